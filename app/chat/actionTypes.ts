@@ -1,4 +1,4 @@
-/** The actions of the chat. They are in lower case, so that none equals an action of another feature. */
+/** These names are in lower case, so that they cannot clash with the actions of other features. */
 export const chatActionTypes = {
   INIT_CHAT_SCREEN: 'init_chat_screen',
   CHANNEL_TITLE_CHANGED: 'channel_title_changed',

@@ -27,21 +27,29 @@ const refuse = (reqId: string) => sendMessageFail({ reqId })
 const page = (...list: ChatEntry[]) => messageListSuccess({ list })
 
 test.each([
-  ['both confirmed in turn', [confirm(sentA), confirm(sentB)], 'B A old'],
-  ['the later one confirmed first', [confirm(sentB), confirm(sentA)], 'B A old'],
-  ['the first refused', [refuse('a'), confirm(sentB)], 'B A! old'],
-  ['refused, and then sent again', [refuse('a'), sendMessageTemporary({ message: a }), confirm(sentA)], 'B? A old'],
-  ['an answer between them', [confirm(sentA), messageReceived(answer), confirm(sentB)], 'answer B A old'],
-  ['an older page between them', [confirm(sentB), page(old, older, notice), confirm(sentA)], 'B A old older'],
-  ['a lost confirmation that a page brings', [refuse('a'), page(sentA, old)], 'B? A old'],
-  ['a page that was missed without a connection', [page(answer, sentB, sentA, old)], 'answer B A old'],
+  ['both are confirmed in order', [confirm(sentA), confirm(sentB)], 'B A old'],
+  ['the second one is confirmed first', [confirm(sentB), confirm(sentA)], 'B A old'],
+  ['the first one fails', [refuse('a'), confirm(sentB)], 'B A! old'],
   [
-    'a missed page behind a newer answer',
+    'the first one fails and is sent again',
+    [refuse('a'), sendMessageTemporary({ message: a }), confirm(sentA)],
+    'B? A old',
+  ],
+  ['a reply arrives in between', [confirm(sentA), messageReceived(answer), confirm(sentB)], 'answer B A old'],
+  [
+    'a page of older messages arrives in between',
+    [confirm(sentB), page(old, older, notice), confirm(sentA)],
+    'B A old older',
+  ],
+  ['the first one seems to fail, but a page contains it', [refuse('a'), page(sentA, old)], 'B? A old'],
+  ['a page contains them and a missed reply', [page(answer, sentB, sentA, old)], 'answer B A old'],
+  [
+    'a page of missed messages arrives after a newer reply',
     [messageReceived(latest), page(latest, answer, old)],
     'latest answer B? A? old',
   ],
-  ['the answer heard twice', [messageReceived(answer), messageReceived(answer)], 'answer B? A? old'],
-])('two messages on their way: %s', (_, actions, expected) => {
+  ['a reply arrives twice', [messageReceived(answer), messageReceived(answer)], 'answer B? A? old'],
+])('two messages are being sent, and %s', (_, actions, expected) => {
   const store = createStore()
   for (const action of [
     page(old),
@@ -55,7 +63,7 @@ test.each([
   expect(list.map(entry => `${entry.message}${mark(entry)}`).join(' ')).toBe(expected)
 })
 
-test('the next talk begins with what was not sent yet, which stays before all that is loaded', () => {
+test('a new chat starts with the unsent messages, and loaded messages are listed as older than these', () => {
   const store = createStore()
   for (const action of [page(old), sendMessageTemporary({ message: a }), refuse('a'), updates.talkLeft()])
     store.dispatch(action)

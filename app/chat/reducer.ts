@@ -4,7 +4,7 @@ import type { ChatEntry } from './shared/chatService'
 import * as updates from './updates'
 
 interface ChatScreenState {
-  /** The messages, the newest first. Unsent ones stay when another talk is opened. */
+  /** The messages, newest first. Unsent ones are kept when another chat is opened. */
   list: ChatEntry[]
   memberCount: number
   /** Why older messages could not be loaded. */
@@ -28,11 +28,11 @@ const chatScreenReducer = createReducer(initialState, on =>
     .addCase(updates.messageListFail, (state, { payload: { error = null } }) => ({ ...state, error }))
     .addCase(updates.sendMessageTemporary, (state, { payload: { message } }) => {
       const isKnown = state.list.some(entry => entry.reqId === message.reqId)
-      return { ...state, list: isKnown ? replaceSent(state.list, message) : [message, ...state.list] }
+      return { ...state, list: isKnown ? replaceMessage(state.list, message) : [message, ...state.list] }
     })
     .addCase(updates.sendMessageSuccess, (state, { payload: { message } }) => ({
       ...state,
-      list: replaceSent(state.list, message),
+      list: replaceMessage(state.list, message),
     }))
     .addCase(updates.sendMessageFail, (state, { payload: { reqId } }) => ({
       ...state,
@@ -54,7 +54,7 @@ const chatScreenReducer = createReducer(initialState, on =>
     })),
 )
 
-/** Adds a page of messages at the right place: older ones at the end, missed ones between newer and older. */
+/** Inserts a page of messages. Older messages go to the end of the list, and missed ones to their place in between. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
   const merged = [...list]
   for (const message of page) {
@@ -66,13 +66,10 @@ function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
   return uniqueList(merged)
 }
 
-const replaceSent = (list: ChatEntry[], message: ChatEntry) =>
+const replaceMessage = (list: ChatEntry[], message: ChatEntry) =>
   list.map(entry => (entry.reqId !== undefined && entry.reqId === message.reqId ? message : entry))
 
-/**
- * Keeps each message once, and leaves out notices of the service. A confirmed message replaces the copy that was being
- * sent.
- */
+/** Removes duplicates, and notices of the chat service. A confirmed message takes the place of its unconfirmed copy. */
 function uniqueList(entries: ChatEntry[]): ChatEntry[] {
   const confirmed = new Map(
     entries.filter(({ messageId, reqId }) => messageId !== undefined && reqId).map(entry => [entry.reqId, entry]),

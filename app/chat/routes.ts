@@ -3,7 +3,7 @@ import { fromRight, type Screens } from '@/core/navigation'
 import type { ChatMenu } from '@/core/types'
 
 export type ChatRoutes = {
-  /** `chatTemplateId` is the id of the question or issue that the talk is about. */
+  /** `chatTemplateId` is the id of the question or issue that the chat is about. */
   chat: { chatTemplateId?: string; defaultTextMessage?: string } | undefined
   question: undefined
   detailQuestion: { title: string; data: ChatMenu['items'] }

@@ -23,7 +23,7 @@ function openHomeTab() {
   )
 }
 
-test('the dates are right as soon as the server has set the clock, though the device runs a year ahead', () => {
+test('the dates are corrected when the server sets the clock of a device that is a year ahead', () => {
   const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2028-06-10T20:00+07:00'))
   openHomeTab()
   expect(screen.getByText('17 Jun 2028 - 17 Jul 2028')).toBeOnTheScreen()
@@ -32,7 +32,7 @@ test('the dates are right as soon as the server has set the clock, though the de
   expect(screen.getByText('17 Jun 2027 - 17 Jul 2027')).toBeOnTheScreen()
 })
 
-test('whoever comes back the next morning finds the new day, and his choices', async () => {
+test('on the next morning, the search starts on the new day and keeps the selected types', async () => {
   jest.useFakeTimers()
   AppState.currentState = 'active'
   const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
@@ -49,7 +49,7 @@ test('whoever comes back the next morning finds the new day, and his choices', a
   expect(await screen.findByText('11 Jun 2027 - 12 Jun 2027')).toBeOnTheScreen()
   expect(screen.getByTestId('2-br-unit-types-daily')).toBeChecked()
 
-  // Android can close the screens and leave the script running.
+  // Android can destroy the screens while the JavaScript keeps running.
   screen.unmount()
   now.mockReturnValue(Date.parse('2027-06-20T08:00+07:00'))
   openHomeTab()
@@ -74,7 +74,7 @@ function reloadOver(results: string, address: object) {
   )
 }
 
-test('after a reload of the results the search box still has what was searched', () => {
+test('after a browser reload of the results, the search box shows their search', () => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
   reloadOver('accommodationList', {
     destination: 'Kemang, Jakarta',
@@ -90,7 +90,7 @@ test('after a reload of the results the search box still has what was searched',
   }
 })
 
-test('after a reload of homes for sale the search for one still has its place', async () => {
+test('after a browser reload of homes for sale, the search box shows their destination', async () => {
   reloadOver('buySellAccommodationList', {
     jbDestination: 'Kemang, Jakarta',
     jbDestinationCategory: 'Area',

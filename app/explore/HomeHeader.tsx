@@ -26,7 +26,7 @@ export const HomeHeader = () => (
   </>
 )
 
-/** Starts a search that only needs a destination. */
+/** A button that starts a search as soon as a destination is selected. All other settings have default values. */
 function SearchPill() {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     height: 64,
     paddingHorizontal: Layout.baseMargin,
   },
-  // The picture has a margin of its own.
+  // Compensates for the empty margin inside the picture.
   logo: { flexShrink: 1, width: 140, marginLeft: -3 },
   // On a small phone the logo shrinks, so that the search text fits.
   pill: {

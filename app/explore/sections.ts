@@ -3,9 +3,9 @@ import type { ComponentType } from 'react'
 import { lazySection } from '@/components/lazyScreen'
 
 export interface ExploreSection {
-  /** Its name in links, and the start of the automation labels in it. */
+  /** The name of the section in links, and the start of its automation labels. */
   key: string
-  /** The approximate height, so that little moves when the section loads. */
+  /** The approximate height, reserved until the section has loaded. */
   height: number
   Section: ComponentType
 }
@@ -16,7 +16,7 @@ const section = (key: string, height: number, load: () => Promise<{ default: Com
   Section: lazySection(load, height),
 })
 
-/** The sections below the search box, in this order. */
+/** The sections below the search box, from top to bottom. */
 export const exploreSectionList = [
   section('priceSlashed', 450, () => import('./sections/PriceSlashedSection')),
   section('staycationDeals', 450, () => import('./sections/StaycationDealsSection')),

@@ -11,13 +11,13 @@ import * as updates from './updates'
 export { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from './resultFetch'
 export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
 
-/** Changes parts of the last search, but not the list of results. */
+/** Updates the last search without changing the listed results. */
 export const doUpdateSearch =
   (params: Partial<BuySellSearchParams>): AppThunk =>
   (dispatch, getState) =>
     dispatch(updates.updateSearch({ ...getState().buySellReducer.search, ...params }))
 
-/** Changes parts of the search whose results are listed. */
+/** Updates the search whose results are listed. */
 export const doUpdateSearchList =
   (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk =>
   (dispatch, getState) => {
@@ -27,10 +27,10 @@ export const doUpdateSearchList =
     if (JSON.stringify(next.location) !== JSON.stringify(searchList.location)) dispatch(updates.resetPrice())
     dispatch(updates.updateSearchList(next))
     dispatch(updates.updateSearch(next))
-    if (isSubmitted) logSubmit(next)
+    if (isSubmitted) logSaleSearch(next)
   }
 
-function logSubmit({ location, ...search }: BuySellSearchParams) {
+function logSaleSearch({ location, ...search }: BuySellSearchParams) {
   firebase.analytics().logEvent('buy_sell_search_submit', {
     location: location?.name,
     category: location?.category,
@@ -41,7 +41,7 @@ function logSubmit({ location, ...search }: BuySellSearchParams) {
   })
 }
 
-/** Applies a filter and loads the list anew. */
+/** Applies a filter and reloads the results. */
 export const doApplyFilter =
   (filter: Partial<AppliedSaleFilter>): AppThunk =>
   dispatch => {
@@ -49,7 +49,7 @@ export const doApplyFilter =
     dispatch(reloadSaleResults())
   }
 
-/** Removes the filter and the chosen furnishing, and loads the list anew. */
+/** Clears the filter and the selected furnishing, and reloads the results. */
 export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(updates.resetFilter())
   dispatch(doUpdateSearchList({ ...getState().buySellReducer.searchList, selectedSellTypes: [] }))
@@ -58,7 +58,7 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
 
 const secondBackend = { backend: 'second', canLackStatus: true } as const
 
-/** Loads the record of the selected home. Returns nothing when there is none. */
+/** Loads the record of the selected home. Returns undefined if it could not be loaded. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
     const { urlName } = getState().buySellReducer.selectedAccommodation ?? {}
@@ -72,7 +72,7 @@ export const fetchAccommodationData =
     return (result?.status === 'success' && result.data.accommodationData) || undefined
   }
 
-/** Loads the banks that offer loans for a home. */
+/** Loads the banks that offer mortgages. */
 export const fetchKPRData = (): AppThunk<Promise<Result<KPRBank[]>>> => async dispatch => {
   const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, secondBackend))
   return readList(banks, ({ bankName, interestRates = [] }) => Boolean(bankName && interestRates.length > 0))

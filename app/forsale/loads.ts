@@ -13,7 +13,7 @@ export const salePlacesLoad = createLoad({
   data: { locations: [] as BuySellLocation[] },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice stores them as `locationList`.
+  // The reducer stores the destinations as `locationList`.
   isKeptElsewhere: true,
 })
 
@@ -37,9 +37,9 @@ export const saleHomeLoad = createLoad({
   carriesKey: true,
 })
 
-const noResults: ResultPages<SaleRecord, SaleFilterCap> = { accommodationList: [], page: 1, hasMore: true }
+const noSaleResults: ResultPages<SaleRecord, SaleFilterCap> = { accommodationList: [], page: 1, hasMore: true }
 
-/** The results for `searchList`. */
+/** The results of the search in `searchList`. */
 export const saleResultsLoad = createLoad({
   slice,
   names: [
@@ -47,10 +47,10 @@ export const saleResultsLoad = createLoad({
     'BUY_SELL_FETCH_ACCOMMODATION_LIST_SUCCESS',
     'BUY_SELL_FETCH_ACCOMMODATION_LIST_FAILURE',
   ],
-  data: noResults,
+  data: noSaleResults,
   loading: 'isLoading',
   error: 'accommodationListError',
   carriesKey: true,
-  // The reducer stores the members of a page itself.
+  // The reducer stores the loaded pages itself.
   isKeptElsewhere: true,
 })

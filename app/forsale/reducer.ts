@@ -17,15 +17,15 @@ export interface BuySellState extends AppliedSaleFilter, LoadState<typeof loads>
   search_id: string
 
   accommodationList: SaleRecord[]
-  /** The search for which the list was loaded. */
+  /** The search that `accommodationList` was loaded for; null if there is none. */
   listedSearch: BuySellSearchParams | null
-  /** The last loaded page, and the next one to load. */
+  /** The number of the last loaded page. */
   page: number
   nextPage: number
   hasMore: boolean
 
   hasFilter: boolean
-  /** The lowest and highest price of the search, whatever range is chosen. */
+  /** The lowest and the highest price of the results, regardless of the selected range. */
   priceFilter: { min: number; max: number; step?: number }
 
   selectedAccommodation: SelectedSaleProperty | null
@@ -59,13 +59,13 @@ const initialState: BuySellState = {
   locationList: [],
 }
 
-/** Takes only the fields of a search, whatever else came with them. */
+/** Copies the fields of a search and drops all others. */
 const toSaleSearch = (payload: BuySellSearchParams): BuySellSearchParams => {
   const { location, selectedUnitTypes, selectedPropertyTypes, selectedSellTypes, selectedPriceTypes } = payload
   return { location, selectedUnitTypes, selectedPropertyTypes, selectedSellTypes, selectedPriceTypes }
 }
 
-/** Keeps the old search when the new one is equal, so that the results stay. */
+/** Returns the previous search if the new one is equal, so that the results are not reloaded. */
 const unlessSame = (before: BuySellSearchParams, after: BuySellSearchParams) =>
   JSON.stringify(before) === JSON.stringify(after) ? before : after
 

@@ -32,7 +32,7 @@ const readSalePlace = ({
   urlName: urlname,
 })
 
-/** The places where homes are for sale. */
+/** Loads the places where homes are for sale. */
 export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     salePlacesLoad.run('all', async signal => {

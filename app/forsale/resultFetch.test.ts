@@ -33,7 +33,7 @@ function searchIn(location: SearchLocation, more: Partial<BuySellSearchParams> =
   return { store, ...network, fetchPage, done: fetchPage(), slice: () => store.getState().buySellReducer }
 }
 
-test('45 homes come on three pages, each once, and the bare records make cards', async () => {
+test('the homes of three pages are all listed, even if their records are almost empty', async () => {
   const { store, nextCall, calls, fetchPage, done, slice } = searchIn(jakarta)
   ;(await nextCall(LIST)).answer(page(1, 20, true))
   await done
@@ -49,7 +49,7 @@ test('45 homes come on three pages, each once, and the bare records make cards',
   expect(calls).toEqual([])
 })
 
-test('empty pages are passed over, ten in a row at most, and "Try Again" goes on behind them', async () => {
+test('at most ten empty pages in a row are skipped, and "Try Again" continues after them', async () => {
   const { nextCall, fetchPage, done, slice } = searchIn(jakarta)
   for (let asked = 1; asked <= 10; asked++) (await nextCall(LIST)).answer(page(1, 0, true))
   await done
@@ -63,7 +63,7 @@ test('empty pages are passed over, ten in a row at most, and "Try Again" goes on
   expect(slice()).toMatchObject({ accommodationList: { length: 4 }, accommodationListError: null })
 })
 
-test('a refusal in an answered call leaves the rows, and the page is asked for again; one without homes ends the list', async () => {
+test('after an error code, the homes stay and the page can be loaded again; a response without homes ends the list', async () => {
   const { nextCall, fetchPage, done, slice } = searchIn(jakarta)
   ;(await nextCall(LIST)).answer(page(1, 20, true))
   await done
@@ -78,7 +78,7 @@ test('a refusal in an answered call leaves the rows, and the page is asked for a
   expect(slice()).toMatchObject({ accommodationList: { length: 20 }, hasMore: false, accommodationListError: null })
 })
 
-test('the answer to a search that was left comes too late', async () => {
+test('a late response to a previous search is ignored', async () => {
   const { store, nextCall, slice } = searchIn(jakarta)
   const slow = await nextCall(LIST)
   store.dispatch(buySellActions.doUpdateSearchList({ location: { ...jakarta, id: 'bdg' } }))
@@ -90,7 +90,7 @@ test('the answer to a search that was left comes too late', async () => {
   expect(slice().accommodationList.map(({ _id }) => _id)).toEqual(['home-100'])
 })
 
-test('an answer for whoever has signed out meanwhile is dropped', async () => {
+test('a response that arrives after signing out is ignored', async () => {
   const { store, nextCall, done, slice } = searchIn(jakarta, {}, signIn())
   const late = await nextCall(LIST)
   store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })
@@ -130,29 +130,32 @@ test.each<Query>([
     filter: { selectedPrice: [600_000_000, 2_000_000_000], selectedFacilities: ['pool', 'gym'] },
     asked: { minPrice: '600000000', maxPrice: '2000000000', facility: 'pool,gym' },
   },
-])('asks for $location.name with $filter the same on every page', async ({ location, isSignedIn, filter, asked }) => {
-  const store = isSignedIn ? signIn() : createStore()
-  const search = { selectedSellTypes: ['furnished'], selectedUnitTypes: ['2', '1'] }
-  const { nextCall, fetchPage, slice } = searchIn(location, search, store)
-  if (filter) {
-    await nextCall(LIST)
-    store.dispatch(buySellActions.doApplyFilter(filter))
-  }
-  for (const number of ['1', '2']) {
-    if (location === park)
-      (await nextCall('getLocation/park')).answer({ data: { loc: { coordinates: [106.8, -6.2] } } })
-    const { address, answer } = await nextCall(LIST)
-    const query = Object.fromEntries(address.searchParams)
-    expect({ ...asked, page: number }).toEqual(
-      Object.fromEntries(Object.keys({ ...asked, page: '' }).map(name => [name, query[name]])),
-    )
-    answer(page(1, 20, true))
-    await new Promise(resolve => setTimeout(resolve))
-    if (number === '1') void fetchPage(slice().nextPage)
-  }
-})
+])(
+  'a search in $location.name with the filter $filter has the same query on every page',
+  async ({ location, isSignedIn, filter, asked }) => {
+    const store = isSignedIn ? signIn() : createStore()
+    const search = { selectedSellTypes: ['furnished'], selectedUnitTypes: ['2', '1'] }
+    const { nextCall, fetchPage, slice } = searchIn(location, search, store)
+    if (filter) {
+      await nextCall(LIST)
+      store.dispatch(buySellActions.doApplyFilter(filter))
+    }
+    for (const number of ['1', '2']) {
+      if (location === park)
+        (await nextCall('getLocation/park')).answer({ data: { loc: { coordinates: [106.8, -6.2] } } })
+      const { address, answer } = await nextCall(LIST)
+      const query = Object.fromEntries(address.searchParams)
+      expect({ ...asked, page: number }).toEqual(
+        Object.fromEntries(Object.keys({ ...asked, page: '' }).map(name => [name, query[name]])),
+      )
+      answer(page(1, 20, true))
+      await new Promise(resolve => setTimeout(resolve))
+      if (number === '1') void fetchPage(slice().nextPage)
+    }
+  },
+)
 
-test('a range holds until somewhere else is searched, and one that leaves out nothing does not count', async () => {
+test('the price range is kept until the destination changes, and does not count if it excludes nothing', async () => {
   const { store, nextCall, done, slice } = searchIn(jakarta)
   ;(await nextCall(LIST)).answer(page(1, 20, true))
   await done
@@ -171,11 +174,11 @@ test('a range holds until somewhere else is searched, and one that leaves out no
   expect(count()).toBe(0)
 })
 
-test('a search around the user is shared with its place', () => {
+test('the link of a search around the user has its coordinates', () => {
   const { store } = searchIn(here, { selectedUnitTypes: ['1', '2'] })
   const { pageUrl, shareContent } = getSearchListParams(store.getState())
   const query = new URL(pageUrl).searchParams
-  const members = ['jbDestinationCategory', 'jbDestinationId', 'unitType'].map(name => query.get(name))
-  expect(members).toEqual(['others', '-6.2,106.8', '1,2'])
+  const parameters = ['jbDestinationCategory', 'jbDestinationId', 'unitType'].map(name => query.get(name))
+  expect(parameters).toEqual(['others', '-6.2,106.8', '1,2'])
   expect(shareContent).toBe("Here's list of property in Near you that I found. Check it out.")
 })

@@ -7,8 +7,8 @@ import type { HideableBuyField } from './shared/BuyFields'
 import type { SaleQuery } from './shared/saleResultsAddress'
 import type { AppliedSaleFilter } from './types'
 
-/** The search in the form, as it stands in the address of its screen. */
-const draftMembers = [
+/** The query parameters that keep the search form in the browser's address. */
+const draftParameters = [
   'jbDestination',
   'jbDestinationId',
   'jbDestinationCategory',
@@ -19,12 +19,15 @@ const draftMembers = [
   'priceType',
 ] as const
 
-export type DraftQuery = Partial<Record<(typeof draftMembers)[number], string>>
+export type DraftQuery = Partial<Record<(typeof draftParameters)[number], string>>
 
 export type ForSaleRoutes = {
   buySellSearchModal: (DraftQuery & { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] }) | undefined
   buySellAccommodationList: SaleQuery | undefined
-  /** `home` is the home's `urlName`, for the browser's address. Openers select the home in the store instead. */
+  /**
+   * `home` is the `urlName` in the browser's address. Within the app, the home is selected in the store before the
+   * screen opens.
+   */
   buySellAccommodationDetail: { home?: string } | undefined
   buySellAutocompleteModal: { keyword: string; onSelectLocation: (location: SearchLocation) => void }
   buySellSortFilterModal: {
@@ -37,7 +40,7 @@ export type ForSaleRoutes = {
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellSearchModal: {
     screen: lazyScreen(() => import('./search/BuySellSearchModal')),
-    address: ['selectedPropertyTypes', ...draftMembers],
+    address: ['selectedPropertyTypes', ...draftParameters],
   },
   buySellAccommodationList: {
     screen: lazyScreen(() => import('./results/BuySellAccommodationListScreen')),

@@ -20,13 +20,13 @@ export const getAppliedSaleFilter = createAppSelector(
   (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
 )
 
-/** The search whose results are listed, with the link that shares it. */
+/** The search whose results are listed, with its share link. */
 export const getSearchListParams = createAppSelector(
   [state => slice(state).searchList, getAppliedSaleFilter, i18n.currentLocale],
   (searchList, filter) => ({ ...searchList, ...toSaleShare(searchList, filter) }),
 )
 
-/** The results as cards. `null` at the end means that there is a next page. */
+/** The cards of the results. A `null` at the end means that there is a next page. */
 export const getAccommodationList = createAppSelector(
   [state => slice(state).accommodationList, state => slice(state).hasMore, currentCurrency],
   (records, hasMore, selectedCurrency) => {
@@ -35,7 +35,7 @@ export const getAccommodationList = createAppSelector(
   },
 )
 
-/** The destinations that were loaded last, perhaps by the last run of the app. */
+/** The destinations that were loaded last, possibly by an earlier run of the app. */
 export const getLocationList = ({ persistedReducer }: RootState) => persistedReducer.buySellLocationList
 
 export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)
@@ -46,13 +46,13 @@ const getSalePriceFilter = createAppSelector([state => slice(state).priceFilter]
   return { min: bounds.min, max, step: max / PRICE_FILTER_STEP_COUNT }
 })
 
-/** The filter with everything that its panel offers. */
+/** The applied filter together with the options of the filter panel. */
 export const getFilter = createAppSelector(
   [getAppliedSaleFilter, getSalePriceFilter, getFacilities],
   (applied, priceFilter, facilities) => ({ ...applied, priceFilter, facilities }),
 )
 
-/** The number of active settings. A price range that excludes almost nothing does not count. */
+/** The number of active filter settings. A price range that excludes almost nothing does not count. */
 export const getActiveSortFilter = createAppSelector(
   [getAppliedSaleFilter, getSalePriceFilter],
   ({ sortType, selectedPrice: [lowest, highest], selectedFacilities }, { min, max }) =>
@@ -72,7 +72,7 @@ const withShownFacilities = weakMapMemoize((property: BuySellProperty) => {
   return { ...property, building: { ...building, shownFacilities } }
 })
 
-/** The home on its page, with the few facilities of its building that are shown at once. */
+/** The home on its page. Its `shownFacilities` are the first facilities of the building that have a picture. */
 export const getAccommodationData = (state: RootState) => {
   const { accommodationData } = slice(state)
   return accommodationData && withShownFacilities(accommodationData)

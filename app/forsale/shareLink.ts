@@ -7,13 +7,13 @@ import type { SearchLocation } from '@/search/types'
 
 import type { AppliedSaleFilter, BuySellSearchParams } from './types'
 
-/** A point on the map has its position in place of an id. */
+/** Returns the category and id of a destination for links. A point on the map has its coordinates in place of an id. */
 export const linkedPlace = ({ id, category, latitude, longitude }: SearchLocation) => ({
   category: category === 'google' ? 'others' : category,
   id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
 })
 
-/** The link and the text that share a search. Empty without a destination. */
+/** Returns the link and the text for sharing a search. Both are empty without a destination. */
 export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
@@ -24,7 +24,7 @@ export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilt
   }
 }
 
-/** The search as the members of a link. */
+/** Returns the query parameters that describe a search in a link. */
 export function toSaleLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
   const place = location && linkedPlace(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))

@@ -3,7 +3,7 @@ import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 
 export interface ForSaleSheets {
   RequestShowingUnit: {
-    /** The id of the home on the main backend, or the address of its page when the id is unknown. */
+    /** The id of the home on the main backend. If it is unknown, `url` identifies the home. */
     propertyId?: string
     url?: string
     onSubmitCallback: (visitor: { name: string; phone: string; email: string }) => void

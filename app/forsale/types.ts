@@ -1,8 +1,8 @@
 import type { FilterOption, Named } from '@/core/types'
-import type { Picture, SaleRecord, SaleHome } from '@/homes/types'
+import type { PhotoSizes, SaleRecord, SaleHome } from '@/homes/types'
 import type { SearchLocation, SortType } from '@/search/types'
 
-/** A destination of the for-sale search. */
+/** A destination where homes are for sale. */
 export interface BuySellLocation {
   id: string
   name: string
@@ -11,19 +11,19 @@ export interface BuySellLocation {
   urlName: string
 }
 
-/** A search for homes to buy. An empty list means that all kinds are wanted. */
+/** A search for homes to buy. An empty list of types means all. */
 export interface BuySellSearchParams {
   location: SearchLocation | null
-  /** "studio", "1", "2" and "3" for three or more. */
+  /** Any of "studio", "1", "2" and "3". The last one means three or more bedrooms. */
   selectedUnitTypes: string[]
   selectedPropertyTypes: string[]
   /** Values of `Furnishing`, but a link can contain others. */
   selectedSellTypes: string[]
-  /** "fixed" and "negotiable" */
+  /** Any of "fixed" and "negotiable". */
   selectedPriceTypes: string[]
 }
 
-/** What sorts and narrows the list. Prices are rupiah, 0 is an open end. */
+/** The filter and sort order of the results. Prices are in rupiah, and 0 means that there is no limit. */
 export interface AppliedSaleFilter {
   sortType: SortType
   selectedPrice: [lowest: number, highest: number]
@@ -36,43 +36,43 @@ interface SalePicture {
   c_largeUrl?: string
 }
 
-/** The lowest and the highest price of the search. */
+/** The lowest and the highest price of the results. */
 export interface SaleFilterCap {
   minPrice?: number
   maxPrice?: number
 }
 
-/** The data of a card of a home for sale. */
+/** The data of a home's card. */
 export interface BuySellListItem extends FilterOption, Pick<SaleRecord, 'genId' | 'floor' | 'tower'> {
-  /** The record from which the card was made, for actions. */
+  /** The record that the card was made from. */
   record: SaleRecord
   profilePicture: string
-  /** "Apartment" */
+  /** For example "Apartment". */
   propertyType: string
   sellType: 'Full Furnished' | 'Semi-Furnished' | 'Unfurnished'
   rooms: { unitType?: number; numberOfBathroom?: number; size?: number | string }[]
   area: FilterOption
   building: FilterOption | null
   city: FilterOption
-  /** In the selected currency; empty for a home that has been sold. */
+  /** In the selected currency. Empty if the home is sold. */
   price: string
   isFixedPrice: boolean
 }
 
-/** The home whose page is open, with the data that its card had. */
+/** The home whose page is open, with the data known from its card. */
 export interface SelectedSaleProperty extends Partial<Omit<SaleRecord, 'city'>> {
   city?: Partial<Named> & { urlName?: string }
 }
 
 export interface PicturedName {
   name: string
-  image?: Picture
+  image?: PhotoSizes
 }
 
-/** A home for sale as its page shows it. */
+/** The full record of a home for sale. */
 export interface BuySellProperty extends Named, SaleHome {
   urlName: string
-  /** Id of the same unit on the main backend. */
+  /** The id of the same home on the main backend. */
   hotelId?: string
   city?: Partial<Named>
   landSize?: number
@@ -94,11 +94,11 @@ export interface BuySellProperty extends Named, SaleHome {
   longitude?: number
 }
 
-/** A bank that offers loans for a home. */
+/** A bank that offers mortgages. */
 export interface KPRBank {
   bankName: string
-  /** The smallest down payment, in percent of the price. When missing it is 0, like a missing rate. */
+  /** The lowest down payment in percent of the price. 0 if missing. */
   minDPPercentage?: number
-  /** In percent a year. */
+  /** Interest in percent per year. A missing value means 0. */
   interestRates: { value?: number; label: string }[]
 }

@@ -6,7 +6,6 @@ import type { ResultPages } from '@/search/shared/findPages'
 import { buySellActionTypes } from './actionTypes'
 import type { AppliedSaleFilter, BuySellSearchParams, SaleFilterCap, SelectedSaleProperty } from './types'
 
-/** The plain actions of the for-sale slice. */
 export const updateSearch = createAction<BuySellSearchParams>(buySellActionTypes.BUY_SELL_UPDATE_SEARCH)
 export const updateSearchList = createAction<BuySellSearchParams>(buySellActionTypes.BUY_SELL_UPDATE_SEARCH_LIST)
 export const updateSearchId = createAction<{ search_id: string }>(buySellActionTypes.BUY_SELL_UPDATE_SEARCH_ID)

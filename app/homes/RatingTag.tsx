@@ -7,10 +7,10 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { Tag } from './card/Tag'
 
-/** The rating with one decimal. Ratings out of ten are halved. */
+/** Formats a rating out of five with one decimal. A rating above five is taken as out of ten and halved. */
 export const ratingText = (rating: number) => (Math.round((rating > 5 ? rating / 2 : rating) * 10) / 10).toFixed(1)
 
-/** A rating, or "NEW" for 0. */
+/** Shows a rating, or "NEW" if it is 0. */
 export function RatingTag({ rating, style }: { rating: number; style?: StyleProp<ViewStyle> }) {
   const t = useTexts()
   return (

@@ -12,7 +12,7 @@ function Home() {
   return <WishlistHeart property={property} onPress={() => setIsWishlist(!isWishlist)} accessibilityLabel="heart" />
 }
 
-test('a double tap saves a home and asks nothing', () => {
+test('a double tap saves a home without asking to remove it', () => {
   jest.useFakeTimers()
   const ask = jest.spyOn(RumoraSwipeModal, 'show').mockReturnValue()
   showScreen(<Home />)

@@ -14,15 +14,15 @@ import { Picture } from '@/platform/picture'
 
 interface WishlistHeartProps {
   property: { name: string; profilePicture: string; isWishlist: boolean }
-  /** Saves the home, or removes it once the user has confirmed that. */
+  /** Called to save the home, or to remove it after the user has confirmed. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
-  /** A small heart on a white square. */
+  /** Draws a small heart on a white square. */
   isBoxed?: boolean
   accessibilityLabel: string
 }
 
-/** The heart that saves a home. Its white outline keeps it visible on every photo. */
+/** The heart button that adds a home to the wishlist or removes it. */
 export function WishlistHeart({ property, onPress, style, isBoxed, accessibilityLabel }: WishlistHeartProps) {
   const t = useTexts()
   const { name, profilePicture, isWishlist } = property
@@ -33,7 +33,7 @@ export function WishlistHeart({ property, onPress, style, isBoxed, accessibility
     onPress?.()
   }
 
-  // Asks first, so that a double tap does not remove a home that was just saved.
+  // Ignored for a second after saving, so that a double tap does not ask to remove the home.
   const askToRemove = () =>
     pause.left() === 0 &&
     RumoraSwipeModal.show({
@@ -58,7 +58,7 @@ export function WishlistHeart({ property, onPress, style, isBoxed, accessibility
           <Ionicons name="heart" size={15} color={isWishlist ? Colors.rumoraRed : Colors.rumoraDarkgray} />
         </View>
       ) : (
-        <Picture source={isWishlist ? savedHeart : heart} style={styles.sign} />
+        <Picture source={isWishlist ? savedHeart : heart} style={styles.icon} />
       )}
     </RumoraPressable>
   )
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     backgroundColor: Colors.white,
   },
-  sign: { width: Layout.baseIconSize, height: Layout.baseIconSize },
+  icon: { width: Layout.baseIconSize, height: Layout.baseIconSize },
   question: { minHeight: '40%' },
 })

@@ -11,6 +11,6 @@ test.each([
   ['3BR+', 'apartment', '3BR+'],
   ['', 'apartment', ''],
   [undefined, 'apartment', ''],
-])('%p bedrooms in a home of type %p read "%s"', (unitType, propertyType, text) => {
+])('the bedrooms %p in a home of type %p are shown as "%s"', (unitType, propertyType, text) => {
   expect(bedroomText(unitType, propertyType, i18n.t)).toBe(text)
 })

@@ -1,13 +1,13 @@
 import type { Translate } from '@/core/texts/i18n'
 
-/** The number of bedrooms of a home, 0 for a studio. Undefined when its type is no number. */
+/** Returns the number of bedrooms, 0 for a studio, or undefined if `unitType` is not a number. */
 export function countBedrooms(unitType: string | number = ''): number | undefined {
   if (String(unitType).toLowerCase() === 'studio') return 0
   const count = unitType === '' ? NaN : Number(unitType)
   return Number.isFinite(count) ? count : undefined
 }
 
-/** "Studio", or the bedrooms as their owner typed them. For a house, 0 means that nobody has counted them. */
+/** Returns "Studio" or the number of bedrooms. For a house, 0 means that the number is unknown, and gives "". */
 export function bedroomText(unitType: string | number | undefined, propertyType: string | undefined, t: Translate) {
   const count = countBedrooms(unitType)
   if (count !== 0) return String(count ?? unitType ?? '')

@@ -1,7 +1,7 @@
-import type { Picture } from './types'
+import type { PhotoSizes } from './types'
 
-/** The address of a photo that takes up to a third of the app's width. */
-export const smallPhoto = ({ c_smallUrl, c_url, c_largeUrl }: Picture = {}) => c_smallUrl || c_url || c_largeUrl
+/** Returns the URL of a photo that is drawn at up to a third of the screen width. */
+export const smallPhoto = ({ c_smallUrl, c_url, c_largeUrl }: PhotoSizes = {}) => c_smallUrl || c_url || c_largeUrl
 
-/** The address of a photo for up to the app's width. Cards in lists use the same one, so it is often loaded. */
-export const cardPhoto = ({ c_url, c_largeUrl }: Picture = {}) => c_url || c_largeUrl
+/** Returns the URL of a photo that is drawn at up to the full screen width. Cards use it too, so it is often cached. */
+export const cardPhoto = ({ c_url, c_largeUrl }: PhotoSizes = {}) => c_url || c_largeUrl

@@ -1,12 +1,12 @@
 import type { Translate } from '@/core/texts/i18n'
 
-interface Place {
+interface UnitPosition {
   tower?: string | number
   floor?: string | number
 }
 
-/** "Tower A" and "Floor 12", each if it is known. */
-export const placeInBuilding = ({ tower, floor }: Place, t: Translate): string[] => [
+/** Returns the tower and the floor, such as ["Tower A", "Floor 12"]. Unknown ones are left out. */
+export const placeInBuilding = ({ tower, floor }: UnitPosition, t: Translate): string[] => [
   ...(tower ? [`${t('buySell.tower')} ${tower}`] : []),
   ...(floor ? [`${t('common.Floor')} ${floor}`] : []),
 ]

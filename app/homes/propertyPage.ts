@@ -1,4 +1,4 @@
-/** The members by which different lists mark a network home. */
+/** The fields that mark a network home, which a partner hotel lets. They differ from list to list. */
 interface NetworkMarks {
   isExpedia?: boolean
   expediaId?: string
@@ -6,14 +6,14 @@ interface NetworkMarks {
   externalInfo?: { source?: string }
 }
 
-/** Whether an entry of a list is a network home. Some lists do not mark them all; the record of the home does. */
+/** Whether a list marks the home as a network home. Some lists lack this mark, but the record of the home has it. */
 export const isListedInNetwork = ({ isExpedia, expediaId, expediaPropertyId, externalInfo }: NetworkMarks) =>
   Boolean(isExpedia || expediaId || expediaPropertyId) || externalInfo?.source === 'expedia'
 
-/** Whether the record of a home says that it is a network home. */
+/** Whether a home is a network home, according to its own record. */
 export const isOfNetwork = ({ expediaItemStatus }: { expediaItemStatus?: string }) => expediaItemStatus === 'online'
 
-/** The screen for the page of a home, with its parameters, which are the same for both screens. */
+/** Returns the screen that shows the page of a home, with its parameters. */
 export const propertyPage = <Params extends object>(isNetwork: boolean, params: Params) =>
   isNetwork
     ? ({ screen: 'expediaAccommodationDetailScreen', params } as const)

@@ -6,4 +6,4 @@ test.each([
   [['106.8', '-6.2'], undefined],
   [{}, undefined],
   [undefined, undefined],
-])('%j lies at %j', (coordinates, point) => expect(readPoint(coordinates)).toEqual(point))
+])('reads %j as %j', (coordinates, point) => expect(readPoint(coordinates)).toEqual(point))

@@ -36,7 +36,7 @@ const opened = [
   nearbyBuildingsLoad.start(),
 ]
 
-test('the next property shows nothing of the one before', () => {
+test('selecting a home clears the data of the previous one', () => {
   const next = { urlName: 'kemang-1', city: { urlName: 'jakarta' } }
   const { recentProps, subjects, ...page } = sliceAfter(...opened, updateSelectedAccommodation(next))
   const { recentProps: none, ...fresh } = sliceAfter()
@@ -46,7 +46,7 @@ test('the next property shows nothing of the one before', () => {
   expect(recentProps.data).toEqual([recent])
 })
 
-test('the next user sees nothing of the one before, but the room', () => {
+test('signing out clears the data of the user, but keeps the chosen room', () => {
   expect(sliceAfter(...opened, { type: appActionTypes.REQUEST_LOGOUT_DONE })).toMatchObject({
     recentProps: { data: [] },
     publicCoupon: null,
@@ -63,12 +63,12 @@ const { SET_HANDPICKED_HOUSE_ACCOMMODATIONS } = accommodationActionTypes
 
 test.each<[string, Action[], object]>([
   [
-    'a home list loads for itself',
+    'a home list has its own loading state',
     [apartments.start()],
     { isLoading: false, isLoadingHandpickedAccommodation: true, isLoadingHandpickedHouseAccommodation: false },
   ],
   [
-    'another one leaves it loading, as it does the property',
+    'the result of another list ends neither the loading of this list nor that of the home',
     [
       propertyLoad.start(),
       apartments.start(),
@@ -77,12 +77,12 @@ test.each<[string, Action[], object]>([
     { isLoading: true, isLoadingHandpickedAccommodation: true },
   ],
   [
-    'its failure ends the load',
+    'a failure ends the loading of a list',
     [apartments.start(), { type: SET_HANDPICKED_ACCOMMODATION_ERROR, payload: error }],
     { isLoadingHandpickedAccommodation: false, ...error },
   ],
   [
-    'its success clears the failure before',
+    'a loaded list clears its earlier error',
     [
       { type: SET_HANDPICKED_ACCOMMODATION_ERROR, payload: error },
       { type: SET_HANDPICKED_ACCOMMODATIONS, payload: { handpickedAccommodations: [] } },
@@ -90,7 +90,7 @@ test.each<[string, Action[], object]>([
     { handpickedAccommodationError: null },
   ],
   [
-    'recent properties outlive a failure',
+    'recent homes are kept after a failure',
     [recentLoad.success({ recentProps: [recent] }), recentLoad.start(), recentLoad.failure('No answer')],
     { recentProps: { data: [recent] }, recentPropsError: 'No answer', isLoadingRecent: false },
   ],
@@ -98,7 +98,7 @@ test.each<[string, Action[], object]>([
   expect(sliceAfter(...actions)).toMatchObject(result)
 })
 
-test('recent properties show the price of the listed stay, how far they are and whose they are', () => {
+test('recent homes have a price for the type of stay in the results, a distance and a mark for network homes', () => {
   const store = createStore()
   store.dispatch(doUpdateSearchList({ stayDurationType: 'yearly' }))
   const near = { ...recent, distance: 0.9999, displayYearlyPrice: 30_000_000, expediaId: '' }

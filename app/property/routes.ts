@@ -10,7 +10,7 @@ import type { GalleryMedia, GallerySection } from './photos/galleryMedia'
 import type { Reported } from './reviews/report'
 import type { ReviewSummary } from './types'
 
-/** A property that was replaced by a related one, with the parameters of its page. */
+/** A home that the user can go back to after its page was replaced with that of a nearby home. */
 export interface PropertyBackEntry {
   city: { urlName: string }
   urlName: string
@@ -18,19 +18,20 @@ export interface PropertyBackEntry {
   prevAccommodationDataFromList?: Partial<ListingProperty>
   show3Prices?: boolean
   handpicked?: boolean
-  /** The stay that it was shown for. */
+  /** The stay that was selected on the page. */
   search?: SearchParams
 }
 
 /**
- * The parameters of a home's page. There are two, for our homes and for network homes, and each can replace the other.
+ * The parameters of a home's page. Network homes have a screen of their own with the same parameters, because each
+ * screen can replace the other.
  */
 export interface PropertyPageParams extends PageQuery {
   /** The data of the card that opened the page, shown until the record has loaded. */
   accommodationDataFromList?: Partial<ListingProperty>
-  /** The price for each kind of stay, in place of that of the first room for the chosen stay. */
+  /** Shows the lowest prices for a night, a month and a year, instead of the price of the first room for the stay. */
   show3Prices?: boolean
-  /** Whether the room search may move the stay to days that are free. */
+  /** Whether the stay may be moved to free days if no room is available. */
   handpicked?: boolean
   prevAccommodationData?: PropertyBackEntry[]
   goBack?: boolean
@@ -57,7 +58,7 @@ export interface EquippedRoom extends Equipment {
 
 export type PropertyRoutes = {
   wishlist: undefined
-  /** Null when the reviews could not be loaded. */
+  /** Null if the reviews have not loaded. */
   accommodationReviews: { review: ReviewSummary | null }
   accommodationReportQuestionOrReview: { reported: Reported }
   requestViewingModal: undefined
@@ -66,7 +67,7 @@ export type PropertyRoutes = {
   imageGalleryModal: {
     title?: string
     images?: (string | GalleryMedia)[]
-    /** Shown in place of `images`. */
+    /** Shown instead of `images`. */
     imagesWithSection?: GallerySection[]
     photo360enabled?: boolean
     handleShow360?: () => void
@@ -90,7 +91,7 @@ const PropertyPageScreen = lazyScreen<ScreenProps<'accommodationDetailScreen'>>(
   () => import('./page/AccommodationDetailScreen'),
 )
 
-/** Both load the code of the property page in advance: at once, or in an idle moment. */
+/** `loadPropertyPage` loads the code of the page at once, `preparePropertyPage` when the app is idle. */
 export const { load: loadPropertyPage, prepare: preparePropertyPage } = PropertyPageScreen
 
 export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {

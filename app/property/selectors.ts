@@ -22,13 +22,13 @@ const slice = (state: RootState) => state.accommodationReducer
 const saved = (state: RootState) => state.persistedReducer
 const search = (state: RootState) => state.searchReducer.search
 
-/** The coupon. While it `isUsed`, the prices include it. */
+/** The coupon for the shown home. If `isUsed` is set, the prices include it. */
 export const getPublicCoupon = createAppSelector(
   [state => slice(state).publicCoupon, state => slice(state).isPublicCouponUsed],
   (coupon, isUsed) => coupon && { isUsed, ...coupon },
 )
 
-/** The rooms of the shown property, priced for the stay. */
+/** The rooms of the shown home, priced for the searched stay. */
 export const getAccommodationRooms = createAppSelector(
   [
     state => slice(state).accommodationData,
@@ -77,7 +77,7 @@ const getReview = createAppSelector(
   (property, reviews) => property && reviewSummaryOf(property, reviews),
 )
 
-/** Everything that the page of the property shows; its `data` is null while there is none. */
+/** Everything that the page of a home shows. `data` is null until the home has loaded. */
 export const getAccommodationData = createAppSelector(
   [
     state => slice(state).accommodationData,
@@ -111,10 +111,12 @@ export const getAccommodationData = createAppSelector(
 
 export type AccommodationPage = ReturnType<typeof getAccommodationData>
 
-/** The time in Unix milliseconds. It only changes once a minute, so that the room is not priced again each time. */
+/**
+ * The current time in Unix milliseconds, rounded down to the minute, so that prices are not recalculated at every call.
+ */
 const thisMinute = () => Math.floor(clock.now() / MINUTE) * MINUTE
 
-/** The room to book with its plan, add-ons and coupon; null while none is chosen. */
+/** The room to book, with its payment plan, add-ons and coupon. Null if none is chosen. */
 export const getAccommodationRoomDetail = createAppSelector(
   [
     state => slice(state).accommodationRoomDetail,
@@ -129,24 +131,27 @@ export const getAccommodationRoomDetail = createAppSelector(
     room && detailOf({ room, planIndex, addOns, coupon, search: stay, currency: selectedCurrency, now }),
 )
 
-/** The plans by which the searched stay in the chosen room can be paid; homes of the type "RTR" have none. */
+/**
+ * Returns the payment plans of the chosen room for the searched stay. Partner homes, which have the type "RTR", have
+ * none.
+ */
 export function getPlans({ accommodationReducer, searchReducer }: RootState): InstallmentType[] {
   const { accommodationData: property, accommodationRoomDetail: room } = accommodationReducer
   return room && property?.propertyManagementType !== 'RTR' ? plansOf(room, searchReducer.search) : []
 }
 
-/** The number of nights that one payment covers. A coupon applies to these. */
+/** The number of nights that one payment covers. A coupon applies to these nights. */
 export const nightsAfterInstallmentSelector = (state: RootState) =>
   nightsOfOnePayment(slice(state).accommodationRoomDetail, slice(state).selectedInstallmentTypeIndex, search(state))
 
-/** Whether a yearly stay lasts longer than the contract that the home is let under. */
+/** Whether a yearly stay would end after the rental contract of the home. */
 export function getIsPastContract({ accommodationReducer, searchReducer }: RootState): boolean {
   const { furnishedByRumora, formattedContractEndDate: end } = accommodationReducer.accommodationData ?? {}
   const { stayDurationType, checkOutDate } = searchReducer.search
   return Boolean(stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
 }
 
-/** Homes around the one that is shown, with the price of the stay chosen last. */
+/** Homes near the shown one, with their prices for the searched type of stay. */
 export const getNearbyAccommodations = createAppSelector(
   [
     state => slice(state).nearbyAccommodations,
@@ -162,7 +167,7 @@ export const getNearbyBuildings = (state: RootState) => slice(state).nearbyBuild
 export const getCheckinRange = (state: RootState) => slice(state).checkinRange
 export const getPropertyModification = (state: RootState) => slice(state).propertyModification
 
-/** The days on which a stay can begin. */
+/** The days on which a stay can begin, as "YYYYMMDD". */
 export const getAccommodationRoomAvailability = createAppSelector(
   [state => slice(state).accommodationRoomAvailability],
   days => days?.map(String) ?? null,
@@ -185,7 +190,7 @@ export const getHandpickedDidIvaz = (state: RootState) => saved(state).handpicke
 export const getPopularBuildings = (state: RootState) => saved(state).popularBuildings
 
 export const getHandpickedVideoVuzarozar = createAppSelector(
-  // The text to share changes with the language.
+  // The text for sharing a home depends on the language.
   [state => saved(state).handpickedVideoVuzarozar, i18n.currentLocale],
   videos => videos.map(video => ({ ...video, ...toPropertyShare(video.hotel) })),
 )

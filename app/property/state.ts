@@ -7,19 +7,19 @@ import * as pageLoads from './loads'
 import type { Coupon, DisplayPrices, PricedRoom, SelectedAddOn } from './types'
 import * as userLoads from './userLoads'
 
-/** The loaded data of the selected property. It is removed when another one is selected. */
+/** The loaded data of the selected home. It is cleared when another home is selected. */
 type PageLoads = LoadState<typeof pageLoads>
 
-/** The user's choices for the selected property. */
+/** What the user has chosen for the selected home. */
 interface PageChoices {
   allDisplayPrices: DisplayPrices
-  /** The chosen room, the index of its payment plan (-1 while none is chosen), and the add-ons. */
   accommodationRoomDetail: PricedRoom | null
+  /** The index of the chosen payment plan; -1 if none is chosen. */
   selectedInstallmentTypeIndex: number
   selectedAddOns: SelectedAddOn[]
   publicCoupon: Coupon | null
   isPublicCouponUsed: boolean
-  /** Whether a coupon is being requested, which could lower the prices. */
+  /** Whether the first coupon is still being loaded, which could lower the prices. */
   isCouponAwaited: boolean
 }
 
@@ -39,15 +39,15 @@ export const noChoices: PageChoices = {
   isCouponAwaited: false,
 }
 
-/** All that the slice holds for one property. */
-export type PageState = Partial<PageLoads & PageChoices>
+/** Everything that the slice stores for one home. */
+export type HomeState = Partial<PageLoads & PageChoices>
 
-const pageMembers = Object.keys({ ...noChoices, ...initialOf(pageLoads) })
+const pageFields = Object.keys({ ...noChoices, ...initialOf(pageLoads) })
 
-export function pageStateOf({ subjects = {}, ...state }: AccommodationState): PageState {
+export function pageStateOf({ subjects = {}, ...state }: AccommodationState): HomeState {
   const names = Object.values(pageLoads).map(load => load.success({}).type)
   return {
-    ...Object.fromEntries(Object.entries(state).filter(([name]) => pageMembers.includes(name))),
+    ...Object.fromEntries(Object.entries(state).filter(([name]) => pageFields.includes(name))),
     subjects: Object.fromEntries(names.map(name => [name, subjects[name]])),
   }
 }

@@ -8,14 +8,14 @@ export type { GuestReview, ReviewSummary } from './reviews/reviews'
 export type { AccommodationRoomDetail } from './rooms/roomDetail'
 export type { InstallmentType, PricedRoom } from './rooms/priceRoom'
 
-/** The lowest price for each kind of stay, in rupiah. */
+/** The lowest prices for a night, a month and a year in rupiah. */
 export interface DisplayPrices {
   displayPrice: number
   displayMonthlyPrice: number
   displayYearlyPrice: number
 }
 
-/** Amounts are rupiah. */
+/** Amounts are in rupiah. */
 export interface Coupon {
   _id?: string
   code: string
@@ -29,21 +29,21 @@ export interface Coupon {
   isFlashSaleCoupon?: boolean
   note?: string
   campaign?: string
-  /** "YYYYMMDDHHmm" */
+  /** The time when the coupon expires, as "YYYYMMDDHHmm". */
   formattedTimeEnd?: string
-  /** Whether it is renewed every day. */
+  /** Whether the coupon is renewed every day. */
   autoApply?: boolean
   minNumberOfNights?: number
-  /** The kinds of stay that it is valid for; when missing, all of them. */
+  /** The types of stay that the coupon is valid for. If missing, it is valid for all. */
   stayDurationType?: StayDurationType[]
   firstBuyerOnly?: boolean
-  /** "single": once for each account. */
+  /** "single" if each user can use the coupon only once. */
   usageType?: string
-  /** Whether the guest has entered it. It is then kept as long as it is valid for the stay. */
+  /** Whether the guest has entered the code. Such a coupon is kept as long as it is valid for the stay. */
   isEntered?: boolean
 }
 
-/** A question of a guest; dates are texts to show. */
+/** A question of a guest about a home. Dates are formatted texts. */
 export interface Qna {
   user: WithName
   date: string
@@ -51,27 +51,27 @@ export interface Qna {
   answer?: { date: string; text: string }
 }
 
-/** When a building lets guests in, as "HH:mm"; either can be empty. */
+/** The check-in hours of a building as "HH:mm". Each can be empty. */
 export interface CheckinRange {
   buildingCheckinStartTime: string
   buildingCheckinEndTime: string
 }
 
-/** A change to the unit that its tenant may make. */
+/** A change that a tenant may make to a unit. */
 export interface PropertyModification {
   _id: string
   descriptionEn: string
   descriptionId: string
 }
 
-/** An add-on chosen with a room, or a part of one. */
+/** An add-on that was chosen with a room. `parent_id` is set if it is a variant of another add-on. */
 export interface SelectedAddOn {
   _id: string
   parent_id?: string
   price: number
 }
 
-/** A booking of the user's that a new stay can extend. */
+/** A booking of the user that a new stay can extend. */
 export interface ExtendableBooking {
   _id: string
   orderId: string
@@ -80,11 +80,11 @@ export interface ExtendableBooking {
   guestName?: string
   formattedCheckinDate: Day
   formattedCheckoutDate: Day
-  /** Fees, and as "Additional Item" what the guest has added. */
+  /** Fees and booked add-ons. Add-ons have the type "Additional Item". */
   additionalFees?: { itemName?: string; type?: string; hotelAdditionalItemId?: string }[]
 }
 
-/** One city tab of a home list. */
+/** The homes of one city in a list of the home tab. */
 export interface HomeCityGroup<Home = PropertyRecord> {
   _id: string
   name: string
@@ -95,7 +95,7 @@ export interface HomeCityGroup<Home = PropertyRecord> {
 
 export type SaleCityGroup = HomeCityGroup<SaleRecord>
 
-/** The deals as the backend sends them: by the name of their city group. */
+/** Deals as the backend sends them, by the name of their city. */
 export type DealMap = Record<string, { _id: string; properties?: PropertyRecord[] }>
 
 export interface PopularBuildingGroup {
@@ -112,7 +112,7 @@ export interface VuzarozarVideo {
   hotel: PropertyRecord
 }
 
-/** A video with the data for sharing its home. */
+/** A video with the URL and the text for sharing its home. */
 export interface SharedVideo extends VuzarozarVideo {
   pageUrl: string
   shareContent: string

@@ -7,13 +7,13 @@ export const updateAllDisplayPrices = createAction<{ allDisplayPrices: DisplayPr
   accommodationActionTypes.UPDATE_ACCOMMODATION_ALL_DISPLAY_PRICES,
 )
 
-/** Chooses the room to book. */
+/** Sets the room to book. Null clears it. */
 export const updateAccommodationRoomDetail = createAction(
   accommodationActionTypes.UPDATE_ACCOMMODATION_ROOM_DETAIL,
   (accommodationRoomDetail: PricedRoom | null) => ({ payload: { accommodationRoomDetail } }),
 )
 
-/** Chooses how the room is paid; -1 takes the choice back. */
+/** Sets the index of the payment plan; -1 means that none is chosen. */
 export const setSelectedInstallmentTypeIndex = createAction<{ selectedInstallmentTypeIndex: number }>(
   accommodationActionTypes.SET_SELECTED_INSTALLMENT_TYPE_INDEX,
 )
@@ -27,14 +27,14 @@ export const setSelectedAddOns = createAction(
 
 export const resetSelectedAddOns = () => setSelectedAddOns([])
 
-/** A coupon is being requested. The present one stays valid meanwhile. */
+/** Marks that a coupon is being loaded. The current coupon stays valid until then. */
 export const fetchCouponStart = createAction(accommodationActionTypes.FETCH_PUBLIC_COUPON_START)
 
 export const fetchCouponSuccess = createAction<{ publicCoupon: Coupon }>(
   accommodationActionTypes.FETCH_PUBLIC_COUPON_SUCCESS,
 )
 
-/** There is no coupon, or no longer. */
+/** Removes the coupon, because the request found none or because it is no longer valid. */
 export const fetchCouponFailure = createAction(accommodationActionTypes.FETCH_PUBLIC_COUPON_FAILURE)
 
 export const togglePublicCoupon = createAction(accommodationActionTypes.TOGGLE_PUBLIC_COUPON)

@@ -6,7 +6,7 @@ import type { PropertyModification } from './types'
 
 const slice = 'accommodationReducer'
 
-/** The changes that a tenant may make to a unit. */
+/** The changes that tenants may make to a unit. */
 export const modificationLoad = createLoad({
   slice,
   names: [

@@ -42,7 +42,7 @@ export interface ResultsSheets {
     onSuccess?: TakeValues
   }
   SortFilterModal: { onSuccess?: (filter: AppliedFilter) => void }
-  /** These sheets return their part of the filter. */
+  /** `onSuccess` receives only the settings that the sheet has. */
   FilterSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
   SortSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
 }

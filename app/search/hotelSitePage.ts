@@ -4,11 +4,11 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { getSearchListParams } from './selectors'
 
-/** The site's filter for homes, already encoded. */
-const HOMES =
+/** The hotel-booking site's filter for types of homes, already URL-encoded. */
+const HOME_TYPES =
   'ht_id%3D203%3Bht_id%3D216%3Bht_id%3D201%3Bht_id%3D213%3Bht_id%3D208%3Bht_id%3D209%3Bht_id%3D222%3Bht_id%3D220%3Bht_id%3D206%3B'
 
-/** The page of the hotel-booking site with the results for a search abroad. */
+/** Returns the address of the hotel-booking site's results for a search abroad. */
 export function hotelSitePage(search: ReturnType<typeof getSearchListParams>): string {
   const { location, checkInObj, checkOutObj, numberOfGuests } = search
   const name = location?.name ?? ''
@@ -27,5 +27,5 @@ export function hotelSitePage(search: ReturnType<typeof getSearchListParams>): s
     group_children: 0,
     ss_raw: name,
   })
-  return `${envConfig.HOTEL_SITE.URL}?${query}&nflt=${HOMES}`
+  return `${envConfig.HOTEL_SITE.URL}?${query}&nflt=${HOME_TYPES}`
 }

@@ -42,7 +42,7 @@ test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>]>([
   ],
   ['a monthly search', { stayDurationType: 'monthly', nights: 40, location: ubud }, { guestsFilter: 3 }],
   ['a yearly search', { stayDurationType: 'yearly', nights: 365, location: jakarta }, { guestsFilter: 2 }],
-])('%s arrives as it was sent', (_, search, guests) => {
+])('%s stays the same when it is shared by link', (_, search, guests) => {
   const sender = createStore()
   sender.dispatch(searchActions.doUpdateSearchList({ ...chosen, ...search }))
   sender.dispatch(searchActions.applyFilter({ ...filter, ...guests }))
@@ -61,7 +61,7 @@ test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>]>([
   expect(arrived).toMatchObject({ ...filter, ...guests })
 })
 
-test('what cannot be read is as in a new search', () => {
+test('invalid values in a link get the defaults of a new search', () => {
   const { search, filter } = readSearchLink({
     guest: 'abc',
     nights: 'x',
@@ -90,20 +90,20 @@ test('what cannot be read is as in a new search', () => {
   expect(filter.selectedPrice).toEqual([0, 0])
 })
 
-test('guests and ages stay within what a home can take', () => {
+test('guests and ages in a link are limited to those that the search form allows', () => {
   const { search } = readSearchLink({ numberOfGuests: '40', childAges: '5,18,x,1,2,3,4,5,6' })
   expect(search).toMatchObject({ numberOfGuests: 14, childAges: [5, 1, 2, 3, 4, 5] })
 })
 
 test.each([
-  ['a year that nobody means', { checkIn: '31-12-9999', checkOut: '01-01-9998' }],
-  ['more nights than there are days', { nights: '999999999999' }],
-  ['an end in another age', { checkOut: '01-12-2909' }],
-])('a link with %s is for the first possible night', (_, query) => {
+  ['a year far in the future', { checkIn: '31-12-9999', checkOut: '01-01-9998' }],
+  ['far too many nights', { nights: '999999999999' }],
+  ['a check-out centuries ahead', { checkOut: '01-12-2909' }],
+])('a link with %s gets the first possible night', (_, query) => {
   expect(readSearchLink(query).search).toMatchObject({ checkInDate: '20970101', checkOutDate: '20970102' })
 })
 
-test('the guests of a daily link that lasts a month or more stand in the filter', () => {
+test('the guests of a daily link for a month or more belong to the filter', () => {
   const { search, filter: read } = readSearchLink({ searchType: 'daily', nights: '30', guest: '3' })
   expect([search.numberOfGuests, read.guestsFilter]).toEqual([1, 3])
 })

@@ -15,16 +15,16 @@ const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
 const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
 const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
 
-/** The furthest check-in and the longest stay that a link can have, in days. */
-const MAX_AHEAD = 5 * 365
+/** Links may have a check-in up to this many days ahead, and a stay of up to this many days. */
+const MAX_LINKED_DAYS = 5 * 365
 
-/** Reads the search in a shared link. Missing or invalid values are those of a new search. */
+/** Reads the search from a shared link. Missing and invalid values get the defaults of a new search. */
 export function readSearchLink(query: LinkQuery): {
   search: Partial<SearchListParams>
   filter: Partial<AppliedFilter>
 } {
   const { guests, ...stay } = readStay(query)
-  // A stay of many days is a monthly one, whose guests are part of the filter.
+  // A long stay counts as a monthly one, and its number of guests belongs to the filter.
   const isDaily = completeStay(stay).stayDurationType === 'daily'
   return {
     search: {
@@ -52,7 +52,7 @@ export function readSearchLink(query: LinkQuery): {
   }
 }
 
-/** The dates and guests of a link to a search or to a property. */
+/** Reads the dates and guests from the link of a search or a home. */
 export function readStay(query: LinkQuery) {
   const stayDurationType = knownStayTypes.find(type => type === query.searchType) ?? 'daily'
   const asked = readLinkedDay(query.checkIn)
@@ -72,12 +72,12 @@ export function readStay(query: LinkQuery) {
   }
 }
 
-const isInReach = (days: number) => days >= 0 && days <= MAX_AHEAD
+const isInReach = (days: number) => days >= 0 && days <= MAX_LINKED_DAYS
 
 const knownIn = <Value extends string>(text: string | undefined, known: Value[]) =>
   known.filter(value => listIn(text).includes(value))
 
 const wholeNumber = (text = '') => (/^\d{1,12}$/.test(text) ? Number(text) : undefined)
 
-/** Reads "31-12-2027". Undefined when there is no such day. */
+/** Reads a date such as "31-12-2027". Returns undefined if there is no such day. */
 const readLinkedDay = (text = '') => readDay(text.replaceAll('-', '/'))

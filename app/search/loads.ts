@@ -6,14 +6,14 @@ import type { Facility, FilterCap, SearchLocation } from './types'
 
 const slice = 'searchReducer'
 
-/** The destinations that a typed text may mean. */
+/** The destinations that match the typed text. */
 export const locationsLoad = createLoad({
   slice,
   names: ['GET_LOCATIONS_START', 'RECEIVE_LOCATIONS', 'GET_LOCATIONS_ERROR'],
   data: { locations: [] as SearchLocation[], searchText: '' },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice stores them under other names, and keeps the old ones while new ones load.
+  // The reducer stores the destinations itself, so that the old ones stay until the new ones have arrived.
   isKeptElsewhere: true,
 })
 
@@ -26,7 +26,7 @@ export const facilitiesLoad = createLoad({
 
 const noResults: ResultPages<PropertyRecord, FilterCap> = { accommodationList: [], page: 1, hasMore: true }
 
-/** The results for `searchList`. */
+/** The results of the search in `searchList`. */
 export const resultsLoad = createLoad({
   slice,
   names: ['FETCH_ACCOMMODATION_LIST_START', 'FETCH_ACCOMMODATION_LIST_SUCCESS', 'FETCH_ACCOMMODATION_LIST_FAILURE'],
@@ -34,11 +34,11 @@ export const resultsLoad = createLoad({
   loading: 'isFetching',
   error: 'accommodationListError',
   carriesKey: true,
-  // The slice keeps each member of a page as a field of its own.
+  // The reducer stores the loaded pages itself.
   isKeptElsewhere: true,
 })
 
-/** Homes nearby, which follow a short list of results. */
+/** Nearby homes, shown below a short list of results. */
 export const nearbyLoad = createLoad({
   slice,
   names: [
@@ -46,7 +46,7 @@ export const nearbyLoad = createLoad({
     'FETCH_NEARBY_ACCOMMODATION_LIST_SUCCESS',
     'FETCH_NEARBY_ACCOMMODATION_LIST_FAILURE',
   ],
-  /** `hasLocation` tells whether the homes were searched around a point. Their distances only matter then. */
+  /** `hasLocation` is whether the homes were searched around a point. Only then are their distances shown. */
   data: { nearbyAccommodationList: [] as PropertyRecord[], hasLocation: true },
   loading: 'isFetchingNearby',
   carriesKey: true,

@@ -26,11 +26,11 @@ function searchIn(location: SearchLocation) {
   return { store, ...network, done, slice: () => store.getState().searchReducer }
 }
 
-test('nearly empty pages are followed by the next one, and a short list by homes nearby', async () => {
+test('the next page follows a nearly empty one, and nearby homes follow a short list', async () => {
   const { nextCall, done, slice } = searchIn(jakarta)
   const first = await nextCall(RESULTS)
   expect(Object.fromEntries(first.address.searchParams)).toMatchObject({ page: '1', cityId: 'jkt', sortBy: '' })
-  // The start of the app has not stored it yet.
+  // The session id is sent although the app has not stored one yet.
   expect(first.address.searchParams.get('sesId')).toMatch(/^[\da-f-]{36}$/)
   first.answer(page(3, true))
   const second = await nextCall(RESULTS)
@@ -45,10 +45,10 @@ test('nearly empty pages are followed by the next one, and a short list by homes
 })
 
 test.each<[string, object, number | null]>([
-  ['half a record is left out', { data: [...homes(6), { _id: 'half' }, null], next: false }, 6],
-  ['what stood on an earlier page stands once', { data: [...homes(6), ...homes(6)], next: false }, 6],
-  ['a list that is left out is an empty one', { next: false }, 0],
-  ['a record in place of the list is a failure', { data: {}, next: false }, null],
+  ['an incomplete record is left out', { data: [...homes(6), { _id: 'half' }, null], next: false }, 6],
+  ['a home that is sent twice is listed once', { data: [...homes(6), ...homes(6)], next: false }, 6],
+  ['a missing list counts as an empty one', { next: false }, 0],
+  ['an object in place of the list is a failure', { data: {}, next: false }, null],
 ])('%s', async (_, reply, count) => {
   const { nextCall, done, slice } = searchIn(jakarta)
   ;(await nextCall(RESULTS)).answer({ status: 'success', ...reply })
@@ -58,7 +58,7 @@ test.each<[string, object, number | null]>([
   expect(accommodationListError === null ? accommodationList.length : null).toBe(count)
 })
 
-test('a page that fails leaves the rows and is the one to ask for again', async () => {
+test('a failed page keeps the listed homes and can be loaded again', async () => {
   const { store, nextCall, done, slice, calls } = searchIn(jakarta)
   ;(await nextCall(RESULTS)).answer(page(10, true))
   await done
@@ -74,7 +74,7 @@ test('a page that fails leaves the rows and is the one to ask for again', async 
   expect(calls).toEqual([])
 })
 
-test('an empty page behind a long list is passed over', async () => {
+test('an empty page after a long list is skipped', async () => {
   const { store, nextCall, done, slice } = searchIn(jakarta)
   ;(await nextCall(RESULTS)).answer(page(10, true))
   await done
@@ -85,7 +85,7 @@ test('an empty page behind a long list is passed over', async () => {
   expect(slice()).toMatchObject({ accommodationList: { length: 18 }, page: 3, isLoading: false })
 })
 
-test('around a landmark without homes, others nearby are looked for', async () => {
+test('if there are no homes around a landmark, nearby homes are loaded', async () => {
   const { nextCall, done } = searchIn(park)
   ;(await nextCall('landmarks/getLocation/park')).answer({ data: { loc: { coordinates: [106.8, -6.2] } } })
   const results = await nextCall(RESULTS)
@@ -96,9 +96,9 @@ test('around a landmark without homes, others nearby are looked for', async () =
 })
 
 test.each([
-  ['the look-up of a place', 'landmarks/getLocation/park', { data: null }],
+  ['the lookup of a place', 'landmarks/getLocation/park', { data: null }],
   ['the search', RESULTS, page(3, true)],
-])('a cancel during %s leaves no error, no spinner and no row', async (_, path, late) => {
+])('a cancel during %s leaves no error, no spinner and no results', async (_, path, late) => {
   const { store, nextCall, done, slice, calls } = searchIn(path === RESULTS ? jakarta : park)
   const call = await nextCall(path)
   store.dispatch(searchActions.cancelFetchAccommodationList())
@@ -109,7 +109,7 @@ test.each([
   expect(calls).toEqual([])
 })
 
-test('pages that stay empty end as a failure', async () => {
+test('a long series of empty pages ends as a failure', async () => {
   const { nextCall, done, slice } = searchIn(jakarta)
   for (let asked = 1; asked <= 10; asked++) (await nextCall(RESULTS)).answer(page(0, true))
   await done
@@ -117,7 +117,7 @@ test('pages that stay empty end as a failure', async () => {
   expect(slice().accommodationListError).toBeTruthy()
 })
 
-test('a filter is sent in rupiah, with the guests of its kind of stay', async () => {
+test('a filter is sent with prices in rupiah, and without its guests for a daily stay', async () => {
   const { store, nextCall } = searchIn(jakarta)
   await nextCall(RESULTS)
   store.dispatch(

@@ -16,24 +16,25 @@ interface DestinationPickerParams {
 export type SearchRoutes = {
   searchModal:
     | {
-        /** Where the form was opened, which decides what "Find" opens. By default the results. */
+        /** The screen that opened the form. From the unit list, the form only changes the stay and then closes. */
         from?: 'exploreScreen' | 'unitListScreen'
-        /** Called when the unit list has to use the changed stay. */
+        /** Called after the stay of the unit list has changed. */
         onChange?: () => void
         blacklist?: HideableField[]
         availableDates?: Day[]
         selectedStayDurationType?: StayDurationType
         selectedPropertyTypes?: SearchPropertyType
-        /** The address of the results that the form changes, so that it still shows their search after a reload. */
+        /**
+         * The query string of the results below the form. After a browser reload, the form reads the search from it.
+         */
         query?: string
         showTour?: boolean
-        /** The events of the guided tour. */
         tourEvents?: { removeAllListeners: (event: 'stop') => void }
       }
     | undefined
   autocompleteModal: DestinationPickerParams
   newAutocompleteModal: DestinationPickerParams & {
-    /** Whether the picker stays open after a choice, because its opener opens the next screen. */
+    /** Keeps the picker open after a selection, because the caller opens the next screen itself. */
     dontGoBack?: boolean
   }
 }

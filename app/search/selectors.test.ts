@@ -18,7 +18,7 @@ const park = { name: 'Paris & Orly', category: 'google', latitude: -6.2, longitu
 
 test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>, Record<string, string | undefined>]>([
   [
-    'a daily search carries its guests',
+    'a daily search has its guests',
     {
       ...stay,
       location: { id: 'jkt', name: 'Jakarta Selatan', category: 'City' },
@@ -29,7 +29,7 @@ test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>, Record<str
     { destination: 'Jakarta Selatan', checkIn: '10-01-2097', checkOut: '12-01-2097', guest: '2', children: '5,7' },
   ],
   [
-    'a monthly search carries the guests of the filter, and prices in rupiah',
+    'a monthly search has the guests of the filter, and prices in rupiah',
     {
       ...stay,
       stayDurationType: 'monthly',
@@ -40,18 +40,18 @@ test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>, Record<str
     { guest: '3', children: undefined, bottomPrice: '0', upperPrice: '5000000', sortBy: 'rating', sortOrder: '-1' },
   ],
   [
-    'a place on the map goes by its position',
+    'a search around a point on the map has its coordinates',
     { ...stay, location: park },
     {},
     { destinationCategory: 'others', destinationId: '-6.2,106.8', destination: 'Paris & Orly' },
   ],
   [
-    'a property that was viewed before goes by its record',
+    'a search for a recently viewed home has its id',
     { ...stay, location: { _id: 'ken12a', name: 'Kenanga 12A' } },
     {},
     { destinationCategory: 'Property', destinationId: 'ken12a' },
   ],
-])('%s into its link', (_, search, filter, pairs) => {
+])('the link of %s', (_, search, filter, pairs) => {
   const store = createStore()
   store.dispatch(searchActions.doUpdateSearchList(search))
   store.dispatch(searchActions.applyFilter(filter))
@@ -62,10 +62,10 @@ test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>, Record<str
 })
 
 test.each([
-  ['more pages are to come', true, true, [['now', null], ['later']]],
-  ['it was the last page of a flexible search', false, true, [['now', 'later'], []]],
-  ['it was the last page', false, false, [['now'], ['later']]],
-])('homes that are free later stand apart when %s', (_, hasMore, flexible, ids) => {
+  ['before the last page', true, true, [['now', null], ['later']]],
+  ['after the last page of a flexible search', false, true, [['now', 'later'], []]],
+  ['after the last page of any other search', false, false, [['now'], ['later']]],
+])('homes that are free now and homes that are free later, %s', (_, hasMore, flexible, ids) => {
   const store = createStore()
   store.dispatch(searchActions.doUpdateSearchList({ ...stay, flexible }))
   const accommodationList = [
@@ -80,7 +80,7 @@ test.each([
   [{ finalPrice: 8_000_000, directBookPrice: 9_000_000 }, 'IDR 8,000,000', 'IDR 9,000,000'],
   [{ finalPrice: 8_000_000 }, 'IDR 8,000,000', 'IDR 8,000,000'],
   [{}, '', ''],
-])('a home with the prices %j is never offered for nothing', (prices, final, full) => {
+])('a home with the prices %j never seems to be free of charge', (prices, final, full) => {
   const store = createStore()
   const accommodationList = [makeHome('home', { finalPrice: 0, directBookPrice: 0, displayPrice: 0, ...prices })]
   store.dispatch(updates.fetchAccommodationListSuccess({ accommodationList, page: 1, hasMore: false }))
@@ -89,10 +89,10 @@ test.each([
 })
 
 test.each([
-  ['what is to be paid', { finalPrice: 5_000_000 }, 'IDR 5,000,000', true],
-  ['the full price where no other is said', {}, 'IDR 6,000,000', false],
-  ['what a month costs from where neither is', { directBookPrice: 0 }, 'IDR 7,000,000', false],
-])('a result for a month shows %s, and never the price of a night', (_, more, price, isReduced) => {
+  ['the final price', { finalPrice: 5_000_000 }, 'IDR 5,000,000', true],
+  ['the full price if there is no final price', {}, 'IDR 6,000,000', false],
+  ['the lowest monthly price if there is neither', { directBookPrice: 0 }, 'IDR 7,000,000', false],
+])('a result for a monthly stay shows %s, never the price of a night', (_, more, price, isReduced) => {
   const store = createStore()
   store.dispatch(searchActions.doUpdateSearchList({ ...stay, nights: 31, stayDurationType: 'monthly' }))
   const home = makeHome('home', { directBookPrice: 6_000_000, displayMonthlyPrice: 7_000_000, ...more })
@@ -101,7 +101,7 @@ test.each([
   expect(card?.price).toMatchObject({ convertedFinalPrice: price, isReduced })
 })
 
-test('homes nearby come by bedrooms, then by distance, and none twice', () => {
+test('nearby homes are sorted by bedrooms and distance, without those already listed', () => {
   const store = createStore()
   const rooms = (unitType: string) => [{ unitType, numberOfBathroom: 1 }]
   store.dispatch(
@@ -124,7 +124,7 @@ test('homes nearby come by bedrooms, then by distance, and none twice', () => {
   expect(nearby[0]?.distance).toBe('1.50 km')
 })
 
-test('the filter counts its settings, and offers names in order', () => {
+test('active filter settings are counted, and buildings are sorted by name', () => {
   const store = createStore()
   const active = () => getActiveSortFilter(store.getState())
   store.dispatch(searchActions.applyFilter({ sortType: 'PRICE_ASCENDING', filterAccommodationName: '  ' }))

@@ -13,7 +13,7 @@ interface DayParts {
   day?: string
 }
 
-/** The members of a search that are used for sharing it, and for links to other sites. */
+/** The link and text for sharing a search, and its dates in parts for links to other sites. */
 export interface SearchShare {
   pageUrl: string
   shareContent: string
@@ -21,7 +21,7 @@ export interface SearchShare {
   checkOutObj: DayParts
 }
 
-/** The name of the member with the ages of the children. */
+/** The name of the query parameter for the ages of the children. */
 type AgesName = 'children' | 'childAges'
 
 export function toSearchShare(
@@ -43,7 +43,7 @@ export function toSearchShare(
   }
 }
 
-/** The search as the members of a link. */
+/** Returns the query parameters that describe a search in a link. */
 export function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: AgesName) {
   const { checkInDate, nights, stayDurationType } = search
   const [bottomPrice, upperPrice] = filter.selectedPrice

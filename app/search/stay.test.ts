@@ -39,7 +39,7 @@ test.each<[string, number, Partial<SearchParams>, [from: string, to: string, nig
   expect(notBeforeToday(search)).toMatchObject({ checkInDate: from, checkOutDate: to, nights: length })
 })
 
-test('a search that nobody has made takes the day of the server, when the clock of the device ran ahead', () => {
+test('an untouched search restarts on the current day after the clock of the device was ahead', () => {
   const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2028-06-10T12:00+07:00'))
   const store = createStore()
   store.dispatch(doUpdateSearch({ checkInDate: '20280712' }))

@@ -6,14 +6,14 @@ import { calculateStayDuration } from '@/core/time/stayDuration'
 import { datesFrom, redated, toPossibleDates } from './shared/possibleDates'
 import type { SearchParams } from './types'
 
-/** A daily stay of more nights than these is a monthly one. */
+/** A daily stay with more nights than this becomes a monthly one. */
 const MAX_DAILY_NIGHTS = 24
 const MIN_YEARLY_NIGHTS = 365
 
-type StayFields = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
+type StaySpan = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'stayDurationType'>
 
-/** Completes a stay from the known members. The check-out takes precedence over the nights. */
-export function completeStay(known: Partial<StayFields>): Omit<StayFields, 'duration'> {
+/** Fills in the missing fields of a stay. If `checkOutDate` is given, `nights` is ignored. */
+export function completeStay(known: Partial<StaySpan>): StaySpan {
   const { checkInDate = clock.firstCheckIn(), stayDurationType = 'daily' } = known
   const given = Math.max(
     1,
@@ -25,26 +25,24 @@ export function completeStay(known: Partial<StayFields>): Omit<StayFields, 'dura
   return { checkInDate, checkOutDate, nights, stayDurationType: isLong ? 'monthly' : stayDurationType }
 }
 
-/** The check-out, at least a month or a year after the check-in for stays of these types. */
+/** Returns the check-out date. Monthly and yearly stays that are too short are extended to a full month or year. */
 function findCheckOut(checkIn: Day, nights: number, type: StayDurationType): Day {
   if (type === 'monthly' && nights <= MAX_DAILY_NIGHTS) return addMonths(checkIn, 1)
   if (type === 'yearly' && nights < MIN_YEARLY_NIGHTS) return addMonths(checkIn, 12)
   return addDays(checkIn, nights)
 }
 
-type StaySpan = Omit<StayFields, 'duration'>
-
 const countMonths = ({ checkInDate, checkOutDate }: StaySpan) =>
   Math.max(1, calculateStayDuration(checkInDate, checkOutDate).numberOfMonths)
 
-/** How many full years lie between the dates of a stay. */
+/** Returns the number of full years between check-in and check-out. */
 function countYears({ checkInDate, checkOutDate }: StaySpan): number {
   let years = 0
   while (addMonths(checkInDate, 12 * (years + 1)) <= checkOutDate) years++
   return years
 }
 
-/** The booked length in months or years. A started year counts as a full one, and additional days do not count. */
+/** Returns the duration to book: months, years (rounded up), or always 1 for a daily stay. */
 export function bookedDuration(stay: StaySpan): number {
   if (stay.stayDurationType === 'monthly') return countMonths(stay)
   if (stay.stayDurationType === 'daily') return 1
@@ -52,22 +50,25 @@ export function bookedDuration(stay: StaySpan): number {
   return addMonths(stay.checkInDate, 12 * years) < stay.checkOutDate ? years + 1 : years
 }
 
-/** The length that is searched, in full years, months or days. */
+/** Returns the duration to search for: nights, months or full years. */
 export function searchedDuration(stay: StaySpan): number {
   if (stay.stayDurationType === 'monthly') return countMonths(stay)
   return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, countYears(stay))
 }
 
-/** Moves a search whose first day has passed to possible days. The extension of a booking keeps its check-in. */
+/**
+ * Moves a search whose check-in has passed to dates that are still possible. The extension of a booking keeps its
+ * dates.
+ */
 export function notBeforeToday<Search extends SearchParams>(search: Search): Search {
   return search.parentBookingId ? search : redated(search, toPossibleDates(search, clock.today()))
 }
 
 /**
- * Moves a search to possible days after the server's time has arrived or a new day has begun. The initial search, which
- * is monthly with a single night, always gets new dates, because the device's clock may have been fast.
+ * Moves the dates of a search if they have passed. The untouched initial search, which is monthly with a single night,
+ * always restarts on the current day, because the device's clock may have been ahead when it was created.
  */
 export function upToDate<Search extends SearchParams>(search: Search): Search {
-  const isMade = search.stayDurationType !== 'monthly' || search.nights > 1
-  return isMade ? notBeforeToday(search) : redated(search, datesFrom(clock.firstCheckIn(), 'daily'))
+  const isEdited = search.stayDurationType !== 'monthly' || search.nights > 1
+  return isEdited ? notBeforeToday(search) : redated(search, datesFrom(clock.firstCheckIn(), 'daily'))
 }

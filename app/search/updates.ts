@@ -6,7 +6,6 @@ import { searchActionTypes } from './actionTypes'
 import type { ResultPages } from './shared/findPages'
 import type { AppliedFilter, FilterCap, SearchListParams, SearchParams } from './types'
 
-/** The plain actions of the search slice. */
 export const updateSearch = createAction<SearchParams>(searchActionTypes.UPDATE_SEARCH)
 export const updateSearchList = createAction<SearchListParams>(searchActionTypes.UPDATE_SEARCH_LIST)
 export const updateSearchId = createAction<{ search_id: string }>(searchActionTypes.UPDATE_SEARCH_ID)
@@ -23,7 +22,7 @@ export const fetchAccommodationListStart = createAction(searchActionTypes.FETCH_
 export const fetchAccommodationListSuccess = createAction<ResultPages<PropertyRecord, FilterCap>>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_SUCCESS,
 )
-/** The error is null when the load was cancelled. */
+/** The error is null if the load was cancelled. */
 export const fetchAccommodationListFailure = createAction<{ accommodationListError: string | null }>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_FAILURE,
 )

@@ -9,14 +9,14 @@ interface AudioDeviceButtonProps {
   onSelectAudioDevice: (device: AudioDevice) => void
 }
 
-/** The buttons that switch a call to the speaker or to Bluetooth, and back to the earpiece. */
+/** Two buttons that switch a call to the speaker or to Bluetooth, and back to the earpiece. */
 export function AudioDeviceButton(props: AudioDeviceButtonProps) {
   const { currentAudioDevice, availableAudioDevices = [], onSelectAudioDevice } = props
   const t = useTexts()
   const isSpeaker = currentAudioDevice === 'SPEAKERPHONE'
   const isBluetooth = currentAudioDevice === 'BLUETOOTH'
   const hasBluetooth = availableAudioDevices.includes('BLUETOOTH')
-  const bluetoothSign = hasBluetooth ? 'btnBluetooth' : 'btnBluetoothDisabled'
+  const bluetoothIcon = hasBluetooth ? 'btnBluetooth' : 'btnBluetoothDisabled'
   return (
     <>
       <CallButton
@@ -28,7 +28,7 @@ export function AudioDeviceButton(props: AudioDeviceButtonProps) {
         accessibilityLabel="speaker-button"
       />
       <CallButton
-        icon={isBluetooth ? 'btnBluetoothSelected' : bluetoothSign}
+        icon={isBluetooth ? 'btnBluetoothSelected' : bluetoothIcon}
         name={t('call.bluetooth')}
         isOn={isBluetooth}
         disabled={!hasBluetooth}

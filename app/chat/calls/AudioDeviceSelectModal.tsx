@@ -16,7 +16,6 @@ interface AudioDeviceSelectModalProps {
   onSelect: (device: AudioDevice) => void
 }
 
-/** Chooses the audio device of a call. */
 export function AudioDeviceSelectModal({ isOpen, onClose, devices, current, onSelect }: AudioDeviceSelectModalProps) {
   const t = useTexts()
   return (

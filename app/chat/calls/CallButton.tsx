@@ -9,14 +9,13 @@ import { SBIcon } from './SBIcon'
 interface CallButtonProps {
   icon: ComponentProps<typeof SBIcon>['icon']
   name: string
-  /** Only for buttons that switch something on and off. */
+  /** Only set for toggle buttons. */
   isOn?: boolean
   disabled?: boolean
   onPress: () => void
   accessibilityLabel: string
 }
 
-/** A round control of a call. */
 export const CallButton = ({ icon, name, isOn, disabled, onPress, accessibilityLabel }: CallButtonProps) => (
   <RumoraPressable
     {...generateTestLabel(accessibilityLabel)}

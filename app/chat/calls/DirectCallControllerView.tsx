@@ -12,13 +12,13 @@ import { CallButton } from './CallButton'
 import { SBIcon } from './SBIcon'
 import { StatusLine, StatusView } from './StatusView'
 
-/** A running or ringing call with its controls. */
+/** Shows a ringing or running call with its buttons. */
 export function DirectCallControllerView({ call, status }: { call: Call; status: CallStatus }) {
   const { top } = useSafeAreaInsets()
   const isInProgress = status !== 'pending' && status !== 'ended'
   return (
     <View style={[styles.frame, { paddingTop: top }]}>
-      <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.background} contentContainerStyle={styles.content}>
         {isInProgress && call.isVideoCall ? <View /> : <CallPartner call={call} status={status} />}
         {status !== 'ended' && <Controls call={call} isInProgress={isInProgress} />}
       </ScrollView>
@@ -107,7 +107,7 @@ function Controls({ call, isInProgress }: { call: Call; isInProgress: boolean })
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: Colors.rumoraRed },
-  ground: { backgroundColor: '#2C2C2C' },
+  background: { backgroundColor: '#2C2C2C' },
   content: { flexGrow: 1, justifyContent: 'space-between', paddingTop: 120, paddingBottom: 80 },
   person: { alignItems: 'center', gap: Layout.tinyMargin, paddingHorizontal: Layout.baseMargin },
   photo: { width: 120, height: 120, marginBottom: Layout.baseMargin, borderRadius: 60, overflow: 'hidden' },

@@ -11,7 +11,7 @@ import { callIdOf } from './callData'
 import { DirectCallControllerView } from './DirectCallControllerView'
 import { useDirectCall } from './useDirectCall'
 
-/** The call that a phone shows in a window of its own, outside the app. */
+/** The screen that a phone shows for an incoming call, in a separate window outside the app. */
 export default function IncomingCallScreen() {
   const [callId, setCallId] = useState<string>()
 

@@ -51,7 +51,7 @@ const Assets = {
 interface SBIconProps {
   icon: keyof typeof Assets
   size?: number
-  /** Replaces the colours of the icon. */
+  /** Tints the whole icon in this colour. */
   color?: string
   containerStyle?: StyleProp<ViewStyle>
   style?: ImageStyle

@@ -6,7 +6,7 @@ import type { Call } from '@/platform/voiceCalls'
 
 import { useDirectCallDuration } from './useDirectCall'
 
-/** The duration of a running call, or how it has ended. */
+/** Shows the duration of a running call, or how the call has ended. */
 export const StatusView = ({ call, statusInProgress }: { call: Call; statusInProgress: boolean }) =>
   statusInProgress ? <Duration call={call} /> : <StatusLine text={call.endResult ?? ''} />
 

@@ -1,9 +1,9 @@
 import { parseJson } from '@/core/parseJson'
 import type { NotificationData } from '@/platform/notifications/types'
 
-/** The data of a call's notifications. */
+/** Returns the data that is attached to the notifications of a call. */
 export const dataOfCall = (callId: string): NotificationData => ({ call: JSON.stringify({ callId }) })
 
-/** The id of the call that a notification is about; nothing for other notifications. */
+/** Returns the id of the call that a notification is about, or undefined for other notifications. */
 export const callIdOf = ({ call }: NotificationData) =>
   (parseJson(String(call)) as { callId?: string } | null | undefined)?.callId

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { clock } from '@/core/time/clock'
 import { voiceCalls, type Call } from '@/platform/voiceCalls'
 
-/** Milliseconds for which the reason of the end is shown. */
+/** How long the screen shows why a call has ended, in milliseconds. */
 const END_TIME = 1000
 
-/** The present state of a call. `leave` is called after its end, or at once for an unknown call. */
+/** Returns the current state of a call. Calls `leave` after the call has ended, or at once if the call is unknown. */
 export function useDirectCall(callId: string | undefined, leave: () => void): Call | undefined {
   const call = useSyncExternalStore(voiceCalls.onChange, () => voiceCalls.getCall(callId))
   const [missingId, setMissingId] = useState<string>()
@@ -27,7 +27,7 @@ export function useDirectCall(callId: string | undefined, leave: () => void): Ca
   return call
 }
 
-/** The duration of a call, such as "01:02:03", updated every second. */
+/** Returns the duration of a call, such as "01:02:03". It is updated every second. */
 export function useDirectCallDuration({ startedAt }: Call): string {
   const seconds = useSyncExternalStore(
     tick => {

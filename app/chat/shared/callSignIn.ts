@@ -4,14 +4,14 @@ import { getPushToken } from '@/platform/pushToken'
 import { voiceCalls } from '@/platform/voiceCalls'
 
 import { callCredentialStore, callTokenStore, type CallCredential, type CallToken } from './callStores'
-import { takeOffDevice } from './leftDevices'
+import { unregisterDevice } from './unregisterDevice'
 
 const isOfUser =
   (credential: CallCredential | null): AppThunk<boolean> =>
   (_, getState) =>
     credential !== null && credential.owner === getState().userReducer.userData?._id
 
-/** Signs the present user in to voice calls with the stored credential. Returns null when there is none. */
+/** Signs the current user in to voice calls. Returns the stored credential, or null if there is none for this user. */
 export const signInCallClient = (): AppThunk<Promise<CallCredential | null>> => async dispatch => {
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
   const usable = dispatch(isOfUser(credential)) ? credential : null
@@ -21,7 +21,7 @@ export const signInCallClient = (): AppThunk<Promise<CallCredential | null>> => 
   return usable
 }
 
-/** Signs the present user in to voice calls, and registers this device for them. */
+/** Signs the current user in to voice calls, and registers this device for incoming calls. */
 export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async dispatch => {
   const credential = await dispatch(signInCallClient())
   // iPhones are called through VoIP pushes, whose token the call service registers itself.
@@ -30,20 +30,20 @@ export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async d
   await callTokenStore.set(token).catch(() => undefined)
   await voiceCalls.registerPushToken(token)
   // The user may have signed out meanwhile.
-  if (!dispatch(isOfUser(credential))) await takeOff(token, credential)
+  if (!dispatch(isOfUser(credential))) await unregisterToken(token, credential)
 }
 
-const takeOff = ({ type, value }: CallToken, { accessToken }: CallCredential) =>
-  takeOffDevice({ accessToken, type, token: value })
+const unregisterToken = ({ type, value }: CallToken, { accessToken }: CallCredential) =>
+  unregisterDevice({ accessToken, type, token: value })
 
-/** Signs out of voice calls and forgets the credential. A step that fails does not stop the others. */
+/** Signs out of voice calls and deletes the stored credential. If one step fails, the others still run. */
 export async function leaveCalls() {
   // If the token could not be stored, it is only in memory.
   const held = callTokenStore.getToken()
   const token = (await callTokenStore.get().catch(() => null)) ?? held
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
   await Promise.allSettled([
-    token && credential && takeOff(token, credential),
+    token && credential && unregisterToken(token, credential),
     voiceCalls.deauthenticate(),
     callCredentialStore.deAuthenticate(),
     callTokenStore.set(null),

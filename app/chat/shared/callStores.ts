@@ -5,7 +5,7 @@ import { secureStorage, storage } from '@/core/storage'
 export interface CallCredential {
   userId: string
   accessToken: string
-  /** The `_id` of its user. */
+  /** The `_id` of the user whom the credential belongs to. */
   owner: string
 }
 
@@ -44,6 +44,6 @@ export const callTokenStore = {
     token = await storage.getMap<CallToken>(STORAGE_KEY.CALL_TOKEN)
     return token
   },
-  /** The token that was set or read last. */
+  /** Returns the last known token without reading the storage. */
   getToken: () => token,
 }

@@ -13,52 +13,55 @@ import {
 import type { Photo } from '@/platform/photos/types'
 import { getPushToken } from '@/platform/pushToken'
 
-import { takeOffDevice } from './leftDevices'
+import { unregisterDevice } from './unregisterDevice'
 
 /** The storage key of the connected chat user. */
 const USER_KEY = 'user'
 
-let client: ChatClient | undefined
+let chatClient: ChatClient | undefined
 
-function current(): ChatClient {
-  if (!client) throw new Error('SendBird is not initialized')
-  return client
+function connectedClient(): ChatClient {
+  if (!chatClient) throw new Error('SendBird is not initialized')
+  return chatClient
 }
 
-/** Connects the user to the support chat, unless `signal` has ended it by then. The nickname may be empty. */
+/** Connects the user to the support chat. Fails if `signal` is aborted meanwhile. */
 export async function sbConnect(userId: string, nickname: string, accessToken: string, signal?: AbortSignal) {
   if (!userId) throw new Error('UserID is required.')
   const connected = await connectChat(userId, accessToken, nickname).catch(() => undefined)
   if (!connected || signal?.aborted) throw new Error('SendBird Login Failed.')
-  client?.disconnect()
-  client = connected
-  await storage.setMap(USER_KEY, client.user).catch(() => undefined)
-  return client.user
+  chatClient?.disconnect()
+  chatClient = connected
+  await storage.setMap(USER_KEY, chatClient.user).catch(() => undefined)
+  return chatClient.user
 }
 
-/** Disconnects, if anybody is connected. Messages that are being sent still arrive. */
-export const sbDisconnect = () => (client ? end() : Promise.resolve())
+/** Disconnects the user, if one is connected. Messages that are being sent still arrive. */
+export const sbDisconnect = () => (chatClient ? end() : Promise.resolve())
 
 function end() {
-  client?.disconnect()
-  client = undefined
+  chatClient?.disconnect()
+  chatClient = undefined
   return storage.removeItem(USER_KEY)
 }
 
 /** The push token of this device, for chat messages. */
 const ownToken = async () => ({ type: OS === 'ios' ? 'apns' : 'fcm', token: await getPushToken() }) as const
 
-export const sbRegisterPushToken = async (chat = current()) => chat.registerPushToken(await ownToken())
+export const sbRegisterPushToken = async (chat = connectedClient()) => chat.registerPushToken(await ownToken())
 
-/** Disconnects and unregisters this device. `credential` is used when the chat has not been opened since the start. */
+/**
+ * Disconnects, and stops push messages to this device. `credential` is only needed if the chat has not been opened
+ * since the app started.
+ */
 export async function leaveChat(credential: { accessToken: string } | null) {
-  const own = client
+  const own = chatClient
   const { accessToken } = own ?? credential ?? {}
   try {
-    if (accessToken) await takeOffDevice({ accessToken, ...(await ownToken()) })
+    if (accessToken) await unregisterDevice({ accessToken, ...(await ownToken()) })
   } finally {
     // Another user may have connected meanwhile.
-    if (client === own) await end()
+    if (chatClient === own) await end()
   }
 }
 
@@ -66,9 +69,9 @@ const STAFF = ['cs0', 'cs1', 'ops0']
 
 export type SupportChannel = ChatChannel & { completed: boolean }
 
-/** The channel of a talk, which is `completed` once no staff is left in it. */
+/** Loads the channel of a chat. It is `completed` once all staff have left it. */
 export async function sbGetGroupChannel(url: string): Promise<SupportChannel> {
-  const channel = await current().getChannel(url)
+  const channel = await connectedClient().getChannel(url)
   const isStaff = ({ metaData }: ChatChannel['members'][number]) =>
     STAFF.includes(metaData?.typeSPV?.toLowerCase() ?? '')
   return { ...channel, completed: !channel.members.some(isStaff) }
@@ -77,13 +80,13 @@ export async function sbGetGroupChannel(url: string): Promise<SupportChannel> {
 /**
  * Listens to chat events until the user leaves the chat. `onOpen` is called each time the connection is established.
  */
-export const sbListen = (hear: (event: ChatEvent) => void, onOpen: () => void) => current().listen(hear, onOpen)
-export const sbRemoveHandlers = () => client?.disconnect()
+export const sbListen = (hear: (event: ChatEvent) => void, onOpen: () => void) => connectedClient().listen(hear, onOpen)
+export const sbRemoveHandlers = () => chatClient?.disconnect()
 
-export const sbCreatePreviousMessageListQuery = (url: string) => current().queryMessages(url)
+export const sbCreatePreviousMessageListQuery = (url: string) => connectedClient().queryMessages(url)
 export const sbGetMessageList = (query: MessageListQuery) => query.load()
 
-/** A message in the list. One that could not be sent has `failed`, and can be sent again. */
+/** A message in the list. If it could not be sent, it is marked as `failed` and can be sent again. */
 export interface ChatEntry extends ChatMessage {
   failed?: boolean
   photo?: Photo
@@ -91,7 +94,7 @@ export interface ChatEntry extends ChatMessage {
 
 type OnSent = (message?: ChatMessage, error?: unknown) => void
 
-/** Returns the message at once. `onSent` is called when it is confirmed or has failed. */
+/** Sends a text message and returns it at once. `onSent` is called when the message is confirmed or has failed. */
 export const sbSendTextMessage = (channel: Pick<ChatChannel, 'url'>, message: string, onSent: OnSent) =>
   sbSendAgain(newEntry(channel.url, { messageType: 'user', message }), onSent)
 
@@ -105,15 +108,15 @@ const newEntry = (channelUrl: string, content: Pick<ChatEntry, 'messageType'> & 
   channelUrl,
   reqId: makeUuid(),
   createdAt: clock.now(),
-  sender: client?.user,
+  sender: chatClient?.user,
 })
 
-/** Sends a message again. The service shows it only once. */
+/** Sends a new or a failed message. The service stores each `reqId` only once. */
 export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   const entry = { ...message, failed: false }
   // `onSent` must not run before this function has returned.
   void Promise.resolve()
-    .then(() => current().send(entry, entry.photo))
+    .then(() => connectedClient().send(entry, entry.photo))
     .then(
       confirmed => onSent(confirmed),
       (error: unknown) => onSent(undefined, error),
@@ -121,18 +124,18 @@ export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   return entry
 }
 
-/** Sends a message to a talk, even when no chat is open. */
+/** Sends a text message, even if the chat is not open. */
 export async function sbSendOnce(
   { userId, token, channel }: { userId: string; token: string; channel: string },
   message: string,
 ) {
-  const chat = client ?? (await connectChat(userId, token))
+  const chat = chatClient ?? (await connectChat(userId, token))
   await chat.send(newEntry(channel, { messageType: 'user', message }))
 }
 
-export const sbTypingStart = async (url: string) => current().setTyping(url, true)
-export const sbTypingEnd = async (url: string) => current().setTyping(url, false)
+export const sbTypingStart = async (url: string) => connectedClient().setTyping(url, true)
+export const sbTypingEnd = async (url: string) => connectedClient().setTyping(url, false)
 
-/** Marks a talk as read. Failures are ignored. */
+/** Marks a chat as read. Failures are ignored. */
 export const sbMarkAsRead = ({ channelUrl }: { channelUrl: string }) =>
-  void client?.markAsRead(channelUrl).catch(() => undefined)
+  void chatClient?.markAsRead(channelUrl).catch(() => undefined)

@@ -5,12 +5,12 @@ import { engagement } from '@/platform/engagement'
 
 const inboxCount = new LatestRun()
 
-/** Counts the new messages of the inbox. After a failure the badge is hidden. */
+/** Updates the number of unread messages in the inbox. If they cannot be counted, the badge is hidden. */
 export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { sesId } = getState().userReducer
   const signal = inboxCount.start()
   const count = await engagement.countUnopened()
-  // The inbox belongs to another user after a new sign-in.
+  // Ignores the count if another user has signed in meanwhile.
   if (signal.aborted || getState().userReducer.sesId !== sesId) return
   dispatch(updateUnClickedNotificationCount(count ?? 0))
   dispatch(setPushBadge(count ?? null))

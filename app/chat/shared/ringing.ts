@@ -7,7 +7,7 @@ import { AppLogger, voiceCalls, type Call } from '@/platform/voiceCalls'
 import { dataOfCall } from '../calls/callData'
 import { openDialer } from '../calls/openDialer'
 
-/** Follows all calls from now on: an incoming one rings, and a running one has a notice over the app. */
+/** Starts to watch all calls. Incoming calls ring, and running calls have a notification. */
 export function followCalls() {
   const known = new Set<string>()
   return voiceCalls.onChange(() => {
@@ -20,7 +20,7 @@ export function followCalls() {
   })
 }
 
-/** Rings for a new call, unless another one is running. */
+/** Rings for an incoming call, or declines it if another call is running. */
 function startRingingWithNotification(call: Call) {
   const { callId } = call
   if (voiceCalls.ongoing().length > 1) return voiceCalls.end(callId)
@@ -40,10 +40,10 @@ function startRingingWithNotification(call: Call) {
   )
 }
 
-/** Shows a notification with which the call can be ended, from the answer until its end. */
+/** Shows a notification for ending the call, from the moment it is answered until it has ended. */
 function showWhileItLasts({ callId }: Call, showRinging?: () => Promise<unknown>) {
   let isShown = false
-  // One after the other, so that no notification appears after it was dismissed.
+  // The steps run one after the other, so that no notification appears after it was dismissed.
   let shown = Promise.resolve(showRinging?.()).catch(() => undefined)
   const then = (step: () => Promise<unknown>) => (shown = shown.then(step).catch(() => undefined))
 

@@ -8,18 +8,18 @@ import { openDialer } from '../calls/openDialer'
 import { signInCallClient } from './callSignIn'
 import { requestSendbirdLoginInfo, voiceCallLog } from './chatLoginActions'
 
-let isDialling = false
+let isStarting = false
 
-/** Starts a call to an id in the voice-call service. If a call is running, its screen opens instead. */
+/** Calls a user of the voice-call service. If a call is already running, its screen opens instead. */
 export const startCall =
   (calleeId: string, onCallId?: (callId: string) => void): AppThunk<Promise<void>> =>
   async dispatch => {
     const [running] = voiceCalls.ongoing()
     if (running) return openDialer(running.callId)
-    if (isDialling) return undefined
-    isDialling = true
+    if (isStarting) return undefined
+    isStarting = true
     const call = await dispatch(dial(calleeId)).catch(() => undefined)
-    isDialling = false
+    isStarting = false
     if (!call) return askUser({ title: i18n.t('call.failed') })
     onCallId?.(call.callId)
     return openDialer(call.callId)
@@ -35,7 +35,7 @@ const dial =
     return isSignedIn ? voiceCalls.dial(calleeId) : undefined
   }
 
-/** Calls the staff member of a booking, and records that the call was about it. */
+/** Calls the staff member in charge of a booking, and reports to the backend which booking the call was about. */
 export const callStaff =
   (opsId: string, bookingGenId: string): AppThunk<Promise<void>> =>
   dispatch =>

@@ -11,14 +11,14 @@ import type { ChatImage } from './messageList'
 
 interface ChatGalleryProps {
   images: ChatImage[]
-  /** The id of the pressed picture. */
+  /** The id of the picture that is shown first. */
   first: string
   isOpen: boolean
   onClose: () => void
   onGone: () => void
 }
 
-/** The pictures of the talk, one at a time. */
+/** A full-screen gallery of the pictures in the chat. */
 export function ChatGallery({ images, first, isOpen, onClose, onGone }: ChatGalleryProps) {
   const t = useTexts()
   const width = useColumnWidth()

@@ -7,10 +7,10 @@ import { playNetwork, showScreen, signIn, createStore } from '@/testing'
 
 import ChatScreen from './ChatScreen'
 
-/** The lines that the app has opened. */
-const lines: Line[] = []
+/** The connections that the app has opened. */
+const sockets: FakeSocket[] = []
 
-class Line {
+class FakeSocket {
   static readonly OPEN = 1
   readyState = 1
   onopen?: () => void
@@ -18,7 +18,7 @@ class Line {
   onclose?: (() => void) | null
   isClosed = false
   constructor(readonly address: string) {
-    lines.push(this)
+    sockets.push(this)
   }
   close() {
     this.isClosed = true
@@ -28,8 +28,8 @@ class Line {
 const closeScreen = jest.spyOn(NavigationService, 'close').mockReturnValue(undefined)
 
 beforeEach(() => {
-  globalThis.WebSocket = Line as never
-  lines.length = 0
+  globalThis.WebSocket = FakeSocket as never
+  sockets.length = 0
   closeScreen.mockClear()
 })
 
@@ -74,16 +74,16 @@ function start(store = signIn()) {
 }
 
 const hear = (event: object) =>
-  act(() => lines.at(-1)?.onmessage?.({ data: JSON.stringify({ type: 'chat', channelUrl: 'support', ...event }) }))
-const connect = () => act(() => lines.at(-1)?.onopen?.())
+  act(() => sockets.at(-1)?.onmessage?.({ data: JSON.stringify({ type: 'chat', channelUrl: 'support', ...event }) }))
+const connect = () => act(() => sockets.at(-1)?.onopen?.())
 
-test('whoever is not signed in leaves at once', () => {
+test('the screen closes at once if nobody is signed in', () => {
   const { calls } = start(createStore())
   expect(closeScreen).toHaveBeenCalledWith('chat-1')
   expect(calls).toEqual([])
 })
 
-test('a talk that cannot be reached is opened again, and fetches what it has missed', async () => {
+test('a chat that failed to open can be retried, and missed messages are loaded after reconnecting', async () => {
   const { logIn, answer, nextCall, end } = start()
   await logIn()
   const lost = await nextCall('channels/support')
@@ -96,10 +96,10 @@ test('a talk that cannot be reached is opened again, and fetches what it has mis
   await answer('messages', { messages: [said(1, 'Halo')], hasMore: false })
   expect(screen.getByText('Halo')).toBeOnTheScreen()
 
-  hear({ event: 'messageReceived', channelUrl: 'other', message: said(2, 'Of another talk') })
+  hear({ event: 'messageReceived', channelUrl: 'other', message: said(2, 'Of another chat') })
   hear({ event: 'messageReceived', message: said(3, 'Ada apa?') })
   expect(screen.getByText('Ada apa?')).toBeOnTheScreen()
-  expect(screen.queryByText('Of another talk')).toBeNull()
+  expect(screen.queryByText('Of another chat')).toBeNull()
 
   connect()
   jest.useFakeTimers()
@@ -112,10 +112,10 @@ test('a talk that cannot be reached is opened again, and fetches what it has mis
   expect(screen.getAllByText('Ada apa?')).toHaveLength(1)
 
   end()
-  expect(lines.at(-1)?.isClosed).toBe(true)
+  expect(sockets.at(-1)?.isClosed).toBe(true)
 })
 
-test('the question how it was stays until its answer is taken, and comes once', async () => {
+test('the feedback sheet stays until the feedback is sent, and is shown only once', async () => {
   const { logIn, answer, end } = start()
   await logIn()
   connect()
@@ -128,7 +128,7 @@ test('the question how it was stays until its answer is taken, and comes once', 
   fireEvent.press(screen.getByTestId('not-happy-button'))
   await answer('kwechat/responseComplete', { status: 'success' })
   hear({ event: 'typing', channel })
-  // It slides out.
+  // Waits until the sheet has closed.
   await act(() => new Promise(resolve => setTimeout(resolve, 400)))
   expect(screen.queryByTestId('not-happy-button')).toBeNull()
   end()

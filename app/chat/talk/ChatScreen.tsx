@@ -26,7 +26,7 @@ import { messageIdOf, sbAdjustMessageList } from './messageList'
 import { useDraft } from './useDraft'
 import { useTalk } from './useTalk'
 
-/** The talk with the customer service, the newest message at the bottom. */
+/** The chat with customer service. */
 export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const { chatTemplateId, defaultTextMessage = '' } = route.params ?? {}
   const t = useTexts()
@@ -41,7 +41,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const [isChoosingPhoto, setIsChoosingPhoto] = useState(false)
   const [picture, setPicture] = useState({ id: '', isOpen: false })
 
-  /** The staff sees that the user is typing, but not what. */
+  /** Changes the text, and lets the staff see whether the user is typing. */
   function write(text: string) {
     setTextMessage(text)
     if (!url || (text === '') === (textMessage === '')) return
@@ -134,10 +134,10 @@ function useMessages(url: string | undefined) {
   return { ...sbAdjustMessageList(ofTalk, userId), error }
 }
 
-/** Milliseconds until the row of a new message is drawn. */
+/** How long the list needs to render a new message, in milliseconds. */
 const ROW_TIME = 100
 
-/** Scrolls to each new message. */
+/** Keeps the newest message in view. */
 function useNewestInSight(newest: string | undefined) {
   const list = useRef<ListHandle>(null)
   useEffect(() => {

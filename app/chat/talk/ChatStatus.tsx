@@ -11,23 +11,23 @@ import { NOT_HAPPY, RESOLVED, sendChatResponse, STILL_WAITING, type ChatResponse
 import type { ChatEntry } from '../shared/chatService'
 import { ShortSheet } from './ShortSheet'
 
-/** The ids of messages after which the question was asked in this run of the app. */
-const askedAbout = new Set<number>()
+/** The ids of the messages whose feedback sheet was already closed. They are forgotten when the app closes. */
+const closedSheets = new Set<number>()
 
 interface ChatStatusProps {
   newest?: ChatEntry
-  /** Whether the staff has left the talk. */
+  /** Whether the staff have left the chat. */
   isCompleted: boolean
 }
 
-/** Asks once how the talk has gone, when the customer service wants to end it. */
+/** Asks the user for feedback when customer service wants to end the chat. */
 export function ChatStatus({ newest, isCompleted }: ChatStatusProps) {
   const [question, setQuestion] = useState({ id: 0, isOpen: false })
   const id = newest?.data === 'preComplete' && !isCompleted ? newest.messageId : undefined
-  if (id !== undefined && id !== question.id) setQuestion({ id, isOpen: !askedAbout.has(id) })
+  if (id !== undefined && id !== question.id) setQuestion({ id, isOpen: !closedSheets.has(id) })
 
   function close() {
-    askedAbout.add(question.id)
+    closedSheets.add(question.id)
     setQuestion({ ...question, isOpen: false })
   }
 

@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { ShortSheet } from './ShortSheet'
 
-/** Replaces the input after the end of the chat, with a link to a new one. */
+/** Replaces the message input when the chat has ended, and lets the user start a new one. */
 export function CompletedChat({ onChoose }: { onChoose: (chatTemplateId: string) => void }) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

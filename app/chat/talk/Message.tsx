@@ -24,7 +24,8 @@ interface MessageProps {
 }
 
 /**
- * A message: those of the user are on the right, others on the left. The first of several by one sender has a picture.
+ * A message in the chat. The user's own messages are on the right, all others on the left. Of several messages in a row
+ * by one sender, the first shows the sender's picture.
  */
 export function Message({ message, readCount = 0, onPress, onPressImage, onRetry }: MessageProps) {
   const t = useTexts()
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkPink,
   },
   ownBubble: { backgroundColor: '#F8EFBA' },
-  // The brand's reds are too pale for words on this ground.
+  // Darker than the brand's reds, which would be hard to read on this background.
   name: { fontSize: 15, lineHeight: 20, color: '#A52E2E' },
   time: { fontSize: 8, lineHeight: 10, textAlign: 'right', color: Colors.rumoraDarkgray },
   failed: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, height: 30 },

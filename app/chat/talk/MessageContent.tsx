@@ -14,7 +14,7 @@ import { Picture } from '@/platform/picture'
 
 import { findLinks, secure } from './messageText'
 
-/** Milliseconds for which "Copied" is shown. */
+/** How long "Copied!" is shown, in milliseconds. */
 const TIP_TIME = 1000
 
 /** The text of a message with its links. A long press copies it. */
@@ -55,11 +55,11 @@ export function TextItem({ message }: { message: string }) {
   )
 }
 
-/** The longer side of a picture in a bubble. */
+/** The greatest width and height of a picture in a message. */
 const IMAGE_SIZE = 160
 
-/** The size of a picture in a bubble. Small pictures keep theirs. */
-function fit({ width, height }: { width: number; height: number }) {
+/** Scales a picture down to `IMAGE_SIZE`. Smaller pictures keep their size. */
+function scaledDown({ width, height }: { width: number; height: number }) {
   const scale = Math.min(1, IMAGE_SIZE / width, IMAGE_SIZE / height)
   return { width: Math.round(width * scale), height: Math.round(height * scale) }
 }
@@ -78,7 +78,7 @@ export function ImageItem({ address, onPress }: { address: string; onPress?: () 
       <Picture
         source={secure(address)}
         contentFit="contain"
-        onLoad={natural => natural.width > 0 && natural.height > 0 && setSize(fit(natural))}
+        onLoad={natural => natural.width > 0 && natural.height > 0 && setSize(scaledDown(natural))}
         style={[styles.image, size]}
       />
     </RumoraPressable>

@@ -31,7 +31,7 @@ export function MessageInput(props: MessageInputProps) {
         disabled={disabled}
         style={styles.button}
       >
-        <Ionicons name="camera-outline" size={Layout.smallIconSize} color={INK} />
+        <Ionicons name="camera-outline" size={Layout.smallIconSize} color={ICON_COLOR} />
       </RumoraPressable>
       <FieldInput
         value={textMessage}
@@ -56,21 +56,21 @@ export function MessageInput(props: MessageInputProps) {
         onPress={onRightPress}
         style={styles.button}
       >
-        <Ionicons name="send" size={Layout.baseIconSize} color={textMessage ? Colors.rumoraRed : INK} />
+        <Ionicons name="send" size={Layout.baseIconSize} color={textMessage ? Colors.rumoraRed : ICON_COLOR} />
       </RumoraPressable>
     </View>
   )
 }
 
-const INK = '#494e57'
+const ICON_COLOR = '#494e57'
 
-/** Lets the field grow with its text in browsers. On phones it always does. */
+/** Makes the field grow with its text in browsers. On phones, it does so by default. */
 const growInBrowser = { fieldSizing: 'content' }
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', minHeight: Layout.controlHeight, backgroundColor: Colors.white },
   button: { width: 50, height: Layout.controlHeight, alignItems: 'center', justifyContent: 'center' },
-  // It grows with the text, up to four lines.
+  // The heights allow for one to four lines of text.
   input: {
     flex: 1,
     minHeight: Layout.controlHeight,

@@ -11,7 +11,7 @@ interface ShortSheetProps {
   titleSize?: 14 | 16
   isOpen: boolean
   onClose: () => void
-  /** Whether a press beside the sheet closes it. */
+  /** Whether a press outside the sheet closes it. */
   backdropPressToClose?: boolean
   children: ReactNode
 }

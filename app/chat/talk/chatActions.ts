@@ -7,13 +7,13 @@ import * as chat from '../shared/chatService'
 import * as updates from '../updates'
 import { changeMessages } from './unsent'
 
-/** Leaves the last talk. Only unsent messages stay in the list. */
+/** Leaves the previous chat. Only its unsent messages stay in the list. */
 export const initChatScreen = (): AppThunk => dispatch => {
   chat.sbRemoveHandlers()
   dispatch(updates.talkLeft())
 }
 
-/** Follows the events of one channel. */
+/** Listens to the events of one channel. */
 export const createChatHandler =
   (channelUrl: string, onOpen: () => void): AppThunk =>
   dispatch =>
@@ -73,7 +73,7 @@ export const onFileButtonPress =
   dispatch =>
     dispatch(sendEntry(onSent => chat.sbSendFileMessage({ url }, photo, onSent)))
 
-/** Sends a message again that has failed. */
+/** Sends a failed message again. */
 export const sendAgain =
   (reqId?: string): AppThunk =>
   (dispatch, getState) => {
@@ -81,7 +81,7 @@ export const sendAgain =
     if (entry) dispatch(sendEntry(onSent => chat.sbSendAgain(entry, onSent)))
   }
 
-/** Adds a message to the list and sends it. It stays in the list when sending fails. */
+/** Adds a message to the list and sends it. If sending fails, the message stays in the list. */
 const sendEntry =
   (start: (onSent: (confirmed?: ChatMessage) => void) => chat.ChatEntry): AppThunk =>
   dispatch => {
@@ -97,7 +97,7 @@ const sendEntry =
     dispatch(changeMessages(updates.sendMessageTemporary({ message })))
   }
 
-/** Shows the staff that the user is typing. A failure does not matter. */
+/** Lets the staff see that the user is typing. Failures are ignored. */
 export const typingStart =
   (url: string): AppThunk =>
   () =>

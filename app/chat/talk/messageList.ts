@@ -5,27 +5,27 @@ import { clock } from '@/core/time/clock'
 import type { ChatEntry } from '../shared/chatService'
 import { secure } from './messageText'
 
-/** A message as its row shows it. */
+/** A message with the additional data that its row shows. */
 export interface ShownMessage extends ChatEntry {
   time: string
   /** Whether the user has written the message. */
   isUser: boolean
-  /** Whether it is the first of several messages by the same sender. */
+  /** Whether the sender is shown, which is only the case for the first of several messages in a row by one sender. */
   isShow: boolean
 }
 
 export interface ChatImage {
-  /** The id of its message. */
+  /** The key of the message that contains the image. */
   id: string
   uri: string
 }
 
-/** The key of a message, which stays the same when the service confirms it. */
+/** Returns the key of a message. It stays the same when the service confirms the message. */
 export const messageIdOf = ({ reqId, messageId }: ChatEntry) => reqId ?? String(messageId)
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** The time of a message: "09:05" today, and "3/7 09:05" on other days. */
+/** Formats the time of a message: "09:05" today, and "3/7 09:05" (month and day) on other days. */
 export function sbUnixTimestampToDate(time: number, now = clock.now()): string {
   const date = new Date(time)
   const clockTime = `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
@@ -35,20 +35,27 @@ export function sbUnixTimestampToDate(time: number, now = clock.now()): string {
 
 export const sbIsImageMessage = ({ type = '' }: Pick<ChatEntry, 'type'>) => /^image\/./.test(type)
 
-/** Returns the same object until the message changes, so that its row is not drawn again. */
-const show = weakMapMemoize((message: ChatEntry, isUser: boolean, isShow: boolean, time: string): ShownMessage => ({
-  ...message,
-  isUser,
-  isShow,
-  time,
-}))
+/** This is memoized, so that the row of an unchanged message is not rendered again. */
+const toShownMessage = weakMapMemoize(
+  (message: ChatEntry, isUser: boolean, isShow: boolean, time: string): ShownMessage => ({
+    ...message,
+    isUser,
+    isShow,
+    time,
+  }),
+)
 
-/** The messages, the newest first, as they are shown, and the pictures among them, the oldest first. */
+/** Prepares the messages for their rows, and collects the images among them, oldest first. */
 export function sbAdjustMessageList(list: ChatEntry[], userId: string | undefined) {
   const messages = list.map((message, index) => {
     const sender = message.sender?.userId
     const isUser = sender !== undefined && sender === userId
-    return show(message, isUser, sender !== list[index + 1]?.sender?.userId, sbUnixTimestampToDate(message.createdAt))
+    return toShownMessage(
+      message,
+      isUser,
+      sender !== list[index + 1]?.sender?.userId,
+      sbUnixTimestampToDate(message.createdAt),
+    )
   })
   const images = list
     .flatMap((message): ChatImage[] =>

@@ -31,5 +31,5 @@ function addressOf(link: string): string {
   return link.includes('@') ? `mailto:${link}` : `https://${link}`
 }
 
-/** The address with https, except for services on a developer's own machine. */
+/** Returns the address with https, except for services on the developer's own machine. */
 export const secure = (address: string) => (openerOf(address) ? address : address.replace(/^http:/i, 'https:'))

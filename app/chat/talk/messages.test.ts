@@ -9,7 +9,7 @@ test.each([
   ['Tulis ke help@rumora.example, ya', ['Tulis ke ', 'mailto:help@rumora.example', ', ya']],
   ['Terima kasih.besok pukul 13.00 dan/atau 14.00', ['Terima kasih.besok pukul 13.00 dan/atau 14.00']],
   ['javascript://rumora.example/%0Aalert(1)', ['javascript://', 'https://rumora.example/%0Aalert(1', ')']],
-])('the addresses in %j', (message, expected) => {
+])('finds the links in %j', (message, expected) => {
   expect(findLinks(message).map(({ text, address }) => address ?? text)).toEqual(expected)
   expect(
     findLinks(message)
@@ -22,12 +22,12 @@ test.each([
   ['today', [2027, 2, 7, 9, 5], '09:05'],
   ['yesterday', [2027, 2, 6, 23, 59], '3/6 23:59'],
   ['this day last year', [2026, 2, 7, 9, 5], '3/7 09:05'],
-] as const)('a message of %s', (_, [year, month, day, hour, minute], expected) => {
+] as const)('formats the time of a message from %s', (_, [year, month, day, hour, minute], expected) => {
   const now = new Date(2027, 2, 7, 10).getTime()
   expect(sbUnixTimestampToDate(new Date(year, month, day, hour, minute).getTime(), now)).toBe(expected)
 })
 
-test('the first of a run shows its sender, and a row whose message stays the same is the same', () => {
+test('the first of several messages in a row shows its sender, and unchanged messages stay the same object', () => {
   const sender = (userId: string) => ({ userId, nickname: userId, profileUrl: '' })
   const list = ['ops', 'ops', 'ayu', 'ops'].map((userId, index) => ({
     channelUrl: 'support',

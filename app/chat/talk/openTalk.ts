@@ -18,20 +18,23 @@ export interface Talk {
 }
 
 interface TalkOptions {
-  /** The id of the question or issue that the talk is about. */
+  /** The id of the question or issue that the chat is about. */
   topic?: string
   /** Ends the chat, even while it is still opening. */
   signal: AbortSignal
-  /** Called when the connection has come back. */
+  /** Called when the connection has been restored. */
   onReturn: () => void
 }
 
-/** Milliseconds for which the first page waits for the connection, so that no new message is missed. */
-const CONNECTION_TIME = 2000
+/**
+ * The longest time that loading the messages waits for the connection, in milliseconds. Messages that arrive before the
+ * connection is open could be missed.
+ */
+const MAX_CONNECTION_WAIT = 2000
 
 /**
- * Opens a talk and follows it. Returns "refused" when the user gets none, and "failed" when the service cannot be
- * reached.
+ * Opens a chat and listens to its events. Returns "refused" if the user cannot have a chat, and "failed" if the service
+ * cannot be reached.
  */
 export const openTalk =
   ({ topic, signal, onReturn }: TalkOptions): AppThunk<Promise<Talk | 'refused' | 'failed'>> =>
@@ -51,7 +54,7 @@ export const openTalk =
       })
     }
     try {
-      const [channel] = await Promise.all([chat.sbGetGroupChannel(url), withinTime(follow(), CONNECTION_TIME)])
+      const [channel] = await Promise.all([chat.sbGetGroupChannel(url), withinTime(follow(), MAX_CONNECTION_WAIT)])
       const query = chat.sbCreatePreviousMessageListQuery(url)
       isOpen = true
       if (signal.aborted) return 'refused'
@@ -64,7 +67,7 @@ export const openTalk =
     }
   }
 
-/** Loads the messages that were written meanwhile. */
+/** Loads the messages that were missed while the connection was lost, and marks them as read. */
 export const catchUp =
   (channelUrl: string): AppThunk<Promise<void>> =>
   dispatch => {

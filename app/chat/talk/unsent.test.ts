@@ -15,7 +15,7 @@ const photo: ChatEntry = {
   createdAt: 1,
 }
 
-/** As the app starts for this user. */
+/** Simulates a restart of the app by this user. */
 async function restart(userId = ayu._id) {
   const store = signIn(createStore(), { ...ayu, _id: userId })
   await Promise.all([store.dispatch(restoreUnsent()), store.dispatch(restoreUnsent())])
@@ -23,7 +23,7 @@ async function restart(userId = ayu._id) {
 }
 const listOf = (store: ReturnType<typeof createStore>) => store.getState().chatReducer.chat.list
 
-test('what was not sent is there again after a restart, for its user alone and until it is sent', async () => {
+test('unsent messages are restored after a restart, only for their own user and until they are sent', async () => {
   const first = signIn()
   for (const message of [text, photo]) first.dispatch(changeMessages(updates.sendMessageTemporary({ message })))
 

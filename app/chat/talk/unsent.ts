@@ -7,15 +7,12 @@ import { secureStorage } from '@/core/storage'
 import type { ChatEntry } from '../shared/chatService'
 import * as updates from '../updates'
 
-/** The most photos that are kept: Android cannot read a stored text of more than 2 MB. */
+/** The most photos that are stored, because Android cannot read a stored text of more than 2 MB. */
 const PHOTO_COUNT = 3
 
 const unsentIn = (list: ChatEntry[]) => list.filter(({ messageId }) => messageId === undefined)
 
-/**
- * Changes the messages, and stores the unsent ones for the next run of the app, until they are sent or the user signs
- * out.
- */
+/** Dispatches a change of the messages, and stores the unsent ones, so that they survive a restart of the app. */
 export const changeMessages =
   (change: UnknownAction): AppThunk =>
   (dispatch, getState) => {
@@ -30,7 +27,7 @@ export const changeMessages =
     written.catch(() => undefined)
   }
 
-/** Leaves out the files of the photos, because the system may delete them. The messages hold the data. */
+/** Prepares messages for the storage. Of a photo, only its data is stored, because the system may delete its file. */
 function pack(list: ChatEntry[]): ChatEntry[] {
   const photos = list.filter(({ photo }) => photo).slice(0, PHOTO_COUNT)
   return list
@@ -44,13 +41,13 @@ function unpack({ photo, ...entry }: ChatEntry): ChatEntry {
   return { ...entry, failed: true, url: uri, photo: { ...photo, uri } }
 }
 
-/** Restores messages that the last run of the app could not send, or whose arrival was not confirmed. */
+/** Restores the messages that were not sent, or not confirmed, when the app was last closed. */
 export const restoreUnsent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const userId = getState().userReducer.userData?._id
   if (!userId) return
   const kept = await secureStorage.getMap<ChatEntry[]>(STORAGE_KEY.CHAT_UNSENT + userId).catch(() => null)
   if (!Array.isArray(kept) || getState().userReducer.userData?._id !== userId) return
-  // The list begins with the newest message, so the oldest is added first.
+  // The newest message comes first in the list, so the oldest one is added first.
   for (const entry of kept.reverse()) {
     const isKnown = getState().chatReducer.chat.list.some(({ reqId }) => reqId === entry.reqId)
     if (!isKnown) dispatch(updates.sendMessageTemporary({ message: unpack(entry) }))

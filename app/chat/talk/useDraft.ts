@@ -4,14 +4,14 @@ import { STORAGE_KEY } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'
 import { secureStorage } from '@/core/storage'
 
-/** Milliseconds after the last typed letter until the draft is stored. */
+/** How long after the last change the draft is stored, in milliseconds. */
 const STORE_AFTER = 500
 
-/** What the user is writing. It outlives the screen and the app, until it is sent or the user signs out. */
+/** The text that the user is writing. It is stored, so that it is still there after the chat or the app was closed. */
 export function useDraft() {
   const userId = useAppSelector(state => state.userReducer.userData?._id)
   const [text, setText] = useState('')
-  /** The stored draft. Undefined until it has been read. */
+  /** The stored draft; undefined until it has been read. */
   const [kept, setKept] = useState<string>()
 
   useEffect(() => {

@@ -9,18 +9,21 @@ import { i18n } from '@/core/texts/i18n'
 import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from '../shared/chatService'
 import { catchUp, openTalk, type Talk } from './openTalk'
 
-/** Milliseconds until missed messages are requested again after a failure. */
-const RETRY_AFTER = 3000
+/** How long after a failure missed messages are requested again, in milliseconds. */
+const CATCH_UP_DELAY = 3000
 
-/** Opens a talk for as long as the screen is open. The screen closes when the user is not signed in or gets no talk. */
+/**
+ * Keeps a chat open while the screen is mounted. Closes the screen if nobody is signed in or the user cannot have a
+ * chat.
+ */
 export function useTalk(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
   const dispatch = useAppDispatch()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
-  // Before the app is running, it is unknown whether a user is signed in.
+  // While the app is still starting, it is unknown whether a user is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState !== APP_STATE.STARTED)
   const [talk, setTalk] = useState<Talk>()
   const [hasFailed, setHasFailed] = useState(false)
-  /** Counts how often the connection was restored. */
+  /** Counts how often the connection was restored, or missed messages were requested again. */
   const [returns, setReturns] = useState(0)
   const [attempt, setAttempt] = useState({ topic: chatTemplateId })
 
@@ -65,7 +68,7 @@ export function useTalk(routeKey: string, chatTemplateId: string | undefined, on
   useEffect(() => {
     if (url === undefined || returns === 0) return
     let timer: ReturnType<typeof setTimeout>
-    const tryAgain = () => (timer = setTimeout(() => setReturns(count => count + 1), RETRY_AFTER))
+    const tryAgain = () => (timer = setTimeout(() => setReturns(count => count + 1), CATCH_UP_DELAY))
     dispatch(catchUp(url)).catch(tryAgain)
     return () => clearTimeout(timer)
   }, [url, returns, dispatch])

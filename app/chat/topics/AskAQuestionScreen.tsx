@@ -6,7 +6,7 @@ import { useRemoteConfig } from '@/platform/remoteConfig'
 import { requestChatMenu } from '../topicActions'
 import { TopicList } from './TopicList'
 
-/** The categories of questions that have ready answers. */
+/** The categories of frequently asked questions. */
 export default function AskAQuestionScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

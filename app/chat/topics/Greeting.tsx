@@ -9,11 +9,11 @@ import picture from '@/images/chat/kwe-greeting.svg'
 interface GreetingProps {
   message: string
   isSmall?: boolean
-  /** Stands between the picture and the message. */
+  /** Content between the picture and the message. */
   children?: ReactNode
 }
 
-/** A greeting by the customer service. */
+/** A picture with a greeting from customer service. */
 export const Greeting = ({ message, isSmall, children }: GreetingProps) => (
   <View style={styles.greeting}>
     <RumoraImage source={picture} style={isSmall ? styles.smallPicture : styles.picture} />

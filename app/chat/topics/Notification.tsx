@@ -18,7 +18,7 @@ import type { InboxMessage } from '@/platform/engagement'
 import { timeAgo } from './timeAgo'
 import { useInbox } from './useInbox'
 
-/** The messages of campaigns. Unopened ones are red. */
+/** The inbox with campaign messages. Unread ones are red. */
 export function Notification() {
   const t = useTexts()
   const { messages, isRefreshing, hasFailed, refresh, open } = useInbox()
@@ -38,7 +38,7 @@ export function Notification() {
   )
 }
 
-/** The end of the present minute, so that the list is drawn anew once a minute at most. */
+/** Returns the current time, rounded up to a full minute, so that the messages are rendered at most once a minute. */
 const minute = () => Math.ceil(clock.now() / MINUTE) * MINUTE
 
 function CampaignMessage({ message, onPress }: { message: InboxMessage; onPress: () => void }) {
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   newMessage: { borderColor: Colors.white, backgroundColor: Colors.rumoraLightRed },
   words: { flex: 1, gap: Layout.tinyMargin },
   time: { color: Colors.dimgray },
-  // The palette's dark red is a little too pale for small words on the light red.
+  // Darker than the dark red of the palette, which would be hard to read on this background.
   newTime: { color: '#AD3535' },
 })

@@ -6,7 +6,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { requestChatIssue } from '../topicActions'
 import { TopicList } from './TopicList'
 
-/** The list of problems. Each one opens the chat, or returns to the chat that needs a new topic. */
+/** A list of issues to report. Selecting one opens a chat about it, or returns to the chat that needs a new topic. */
 export default function ReportIssueScreen({ route }: ScreenProps<'issue'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -25,12 +25,12 @@ const deal: InboxMessage = {
   action: [{ navigationType: 'DeepLink', value: 'rumoraapp://promotion' }],
 }
 
-test('a message is opened by a press, with its link when it has one', async () => {
+test('pressing a message marks it as read and opens its link, if it has one', async () => {
   const links: string[] = []
   handleAppLinks(link => links.push(link))
   showScreen(<TalkToUsScreen />)
   fireEvent.press(screen.getByTestId('notification-tab'))
-  // An inbox that cannot be read is not an empty one.
+  // An invalid response is a failure, not an empty inbox.
   await answerList({ error: 'broken' })
   fireEvent.press(await screen.findByTestId('try-again-button'))
   await answerList([deal, news])
@@ -45,7 +45,7 @@ test('a message is opened by a press, with its link when it has one', async () =
   }
   expect(links).toEqual(['rumoraapp://promotion'])
 
-  // What is there stays when the inbox cannot be read.
+  // The messages stay if the inbox cannot be reloaded.
   fireEvent.press(screen.getByText('Save 10%'))
   ;(await nextCall('/inbox/clicked')).drop()
   ;(await nextCall('/inbox/messages')).drop()

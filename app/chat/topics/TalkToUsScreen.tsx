@@ -11,7 +11,7 @@ import { requestUnClickedNotificationCount } from '../shared/inboxCount'
 import { Notification } from './Notification'
 import { TalkToUs } from './TalkToUs'
 
-/** The tab with the ways to get help, and with the messages of campaigns. */
+/** The main tab for support, with one page for getting help and one for campaign messages. */
 export default function TalkToUsScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -19,14 +19,14 @@ import { HR } from './HR'
 interface TopicListProps<Topic> {
   title: string
   greeting?: string
-  /** From the last successful load, perhaps in an earlier run of the app. */
+  /** The topics that were loaded last, possibly by an earlier run of the app. */
   topics: Topic[]
-  /** Loads the topics. Resolves after any answer. */
+  /** Loads the topics. The promise resolves even if loading fails. */
   load: () => Promise<unknown>
   onPress: (topic: Topic) => void
 }
 
-/** A screen that lists the topics for help. */
+/** A screen with a list of help topics. */
 export function TopicList<Topic extends { name: string }>(props: TopicListProps<Topic>) {
   const { title, greeting, topics, load, onPress } = props
   const { isLoading, retry } = useLoading(load)

@@ -1,8 +1,8 @@
 import type { Translate } from '@/core/texts/i18n'
 import { DAY, HOUR, MINUTE } from '@/core/time/durations'
 
-/** The units with their lengths, the largest first. */
-const timeUnits = [
+/** The units and their lengths in milliseconds, longest first. */
+const ageUnits = [
   ['years', 365 * DAY],
   ['months', 30 * DAY],
   ['days', DAY],
@@ -10,9 +10,9 @@ const timeUnits = [
   ['minutes', MINUTE],
 ] as const
 
-/** The age of something, such as "3 hours ago". A time in the future counts as seconds ago. */
+/** Formats how long ago something happened, such as "3 hours ago". A time in the future counts as a few seconds ago. */
 export function timeAgo(time: number, now: number, t: Translate): string {
-  const [unit, length] = timeUnits.find(([, duration]) => now - time >= duration) ?? []
+  const [unit, length] = ageUnits.find(([, duration]) => now - time >= duration) ?? []
   return unit
     ? t(`notification.ago.${unit}`, { count: Math.floor((now - time) / length) })
     : t('notification.ago.seconds')

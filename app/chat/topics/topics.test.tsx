@@ -9,7 +9,7 @@ const { nextCall } = playNetwork()
 const issues = { status: 'success', data: [{ _id: 'refund', name: 'Refund' }] }
 const route = (params?: { onPressIssue: () => void }) => ({ route: { key: 'issue', name: 'issue' as const, params } })
 
-test('without a connection the topics can be asked for again; one of them leads a guest to the chat by way of the login', async () => {
+test('topics can be reloaded after a failure, and selecting one leads a guest to the chat after signing in', async () => {
   allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   showScreen(<ReportIssueScreen {...route()} />)
@@ -25,7 +25,7 @@ test('without a connection the topics can be asked for again; one of them leads 
   expect(navigate).toHaveBeenLastCalledWith('chat', { chatTemplateId: 'refund' })
 })
 
-test('a talk that wants a new topic is given it', async () => {
+test('the selected topic is passed to the chat that needs a new one', async () => {
   const onPressIssue = jest.fn()
   showScreen(<ReportIssueScreen {...route({ onPressIssue })} />, signIn())
   ;(await nextCall('/listIssue')).answer(issues)

@@ -8,10 +8,12 @@ import { engagement, type InboxMessage } from '@/platform/engagement'
 
 import { requestUnClickedNotificationCount } from '../shared/inboxCount'
 
-/** Milliseconds for which the list waits for the report that a message was opened, before it is loaded again. */
+/**
+ * The longest time that reloading the inbox waits until an opened message has been reported as read, in milliseconds.
+ */
 const REPORT_TIME = 1000
 
-/** The messages of campaigns, the newest first. They stay when the inbox cannot be loaded again. */
+/** Loads the campaign messages, newest first. They stay visible if the inbox cannot be reloaded. */
 export function useInbox() {
   const dispatch = useAppDispatch()
   const [messages, setMessages] = useState<InboxMessage[]>()

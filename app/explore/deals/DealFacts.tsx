@@ -9,7 +9,7 @@ import { bedroomText } from '@/homes/bedrooms'
 import { typeText } from '@/homes/card/typeText'
 import type { PropertyRecord } from '@/homes/types'
 
-/** The name of a deal: the building, or the type of the home. */
+/** The name of the building, or the type of home if it is not an apartment. */
 export function DealName({ home }: { home: PropertyRecord }) {
   const propertyType: string = home.propertyType ?? ''
   const t = useTexts()
@@ -21,7 +21,7 @@ export function DealName({ home }: { home: PropertyRecord }) {
   )
 }
 
-/** The number of bedrooms, over the lower edge of the photo. The card sets its `top`. */
+/** Shows the number of bedrooms on the lower edge of the photo. `style` has to set its `top`. */
 export function BedroomPill({ home, style }: { home: PropertyRecord; style: StyleProp<ViewStyle> }) {
   const t = useTexts()
   const { displayUnitType: unitType, propertyType } = home
@@ -37,7 +37,7 @@ export function BedroomPill({ home, style }: { home: PropertyRecord; style: Styl
 
 const styles = StyleSheet.create({
   name: {
-    // An apartment without a building has no name, and its card stays level with the others.
+    // Keeps the cards aligned, even if an apartment has no building and therefore an empty name.
     minHeight: 30,
     marginBottom: Layout.smallMargin,
     paddingBottom: 9,

@@ -24,14 +24,14 @@ interface DealSectionProps {
   subtitle?: string
   /** Replaces the subtitle. */
   aside?: ReactNode
-  /** The first picture of the row, with the name of the deal. */
+  /** A picture with the name of the deal, shown before the first card. */
   titlePictures: Record<Locale, number>
   background: ViewStyle
 }
 
 const ROOM_AROUND_DEALS = 85
 
-/** Homes with a lower price for a time, by cities. */
+/** A section of homes that are cheaper for a limited time, with a tab for each city. */
 export function DealSection({ name, kind, list, titlePictures, background, ...heading }: DealSectionProps) {
   const dispatch = useAppDispatch()
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)

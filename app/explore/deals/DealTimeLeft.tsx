@@ -12,7 +12,9 @@ const countdownUnits = [
   ['explore.endedIn.seconds', 1],
 ] as const
 
-/** "Ends in 2 day(s)!", with only the largest unit. Nothing after the end. */
+/**
+ * Shows the time left in the largest possible unit, such as "Ends in 2 day(s)!". Shows nothing once the deal has ended.
+ */
 export function DealTimeLeft({ seconds }: { seconds: number }) {
   const t = useTexts()
   const [label, length] = countdownUnits.find(([, length]) => seconds >= length) ?? []

@@ -41,30 +41,33 @@ test.each<[DealKey, string, object, boolean | undefined, string, string]>([
     'premiumDetail',
     'premium',
   ],
-])('%s opens a home for its stay, and its campaign', (key, event, stay, show3Prices, route, promotionURL) => {
-  jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-10T12:00+07:00'))
-  allowMoves()
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
-  const track = jest.spyOn(engagement, 'trackEvent').mockReturnValue()
-  playNetwork()
-  const store = createStore()
-  store.dispatch(doUpdateSearchList({ checkInDate: '20270115', selectedUnitTypes: ['2'], numberOfGuests: 4 }))
+])(
+  '%s opens homes for the stay of the deal, and the page of its campaign',
+  (key, event, stay, show3Prices, route, promotionURL) => {
+    jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-10T12:00+07:00'))
+    allowMoves()
+    const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+    const track = jest.spyOn(engagement, 'trackEvent').mockReturnValue()
+    playNetwork()
+    const store = createStore()
+    store.dispatch(doUpdateSearchList({ checkInDate: '20270115', selectedUnitTypes: ['2'], numberOfGuests: 4 }))
 
-  const home = makeHome('Kenanga', { availMonthlyOn: '20270131' })
-  store.dispatch(openDeal(key, home, 2))
-  expect(store.getState().searchReducer.search).toMatchObject(stay)
-  expect(track.mock.lastCall).toEqual([`${event}_2`, expect.objectContaining({ af_content_id: 'Kenanga' })])
-  const [page, { params }] = navigate.mock.lastCall as [string, { params: object }]
-  expect(page).toBe('accommodationDetail')
-  expect(params).toMatchObject({ accommodationDataFromList: { id: 'Kenanga' } })
-  expect('show3Prices' in params ? params.show3Prices : undefined).toBe(show3Prices)
+    const home = makeHome('Kenanga', { availMonthlyOn: '20270131' })
+    store.dispatch(openDeal(key, home, 2))
+    expect(store.getState().searchReducer.search).toMatchObject(stay)
+    expect(track.mock.lastCall).toEqual([`${event}_2`, expect.objectContaining({ af_content_id: 'Kenanga' })])
+    const [page, { params }] = navigate.mock.lastCall as [string, { params: object }]
+    expect(page).toBe('accommodationDetail')
+    expect(params).toMatchObject({ accommodationDataFromList: { id: 'Kenanga' } })
+    expect('show3Prices' in params ? params.show3Prices : undefined).toBe(show3Prices)
 
-  openCampaign(key, 'see_all')
-  expect(track.mock.lastCall?.[0]).toBe(`${event}_see_all`)
-  expect(navigate.mock.lastCall).toEqual([route, { promotionURL }])
-})
+    openCampaign(key, 'see_all')
+    expect(track.mock.lastCall?.[0]).toBe(`${event}_see_all`)
+    expect(navigate.mock.lastCall).toEqual([route, { promotionURL }])
+  },
+)
 
-test('the page begins with the price that the card of the deal has shown', () => {
+test('the page of a home first shows the price from the card', () => {
   allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   playNetwork()
@@ -76,7 +79,7 @@ test('the page begins with the price that the card of the deal has shown', () =>
   ])
 })
 
-test('a month that could have begun last week begins today', () => {
+test('a home that has been free since last week opens for a month from today', () => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-10T12:00+07:00'))
   allowMoves()
   jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)

@@ -10,13 +10,14 @@ import { logPromoCard, trackCard } from '../lists/trackCard'
 import { reducedPrice } from './reducedPrice'
 
 export interface Deal {
-  /** The prefix of its campaign events. */
+  /** The prefix of the deal's events in the campaign service. */
   event: string
-  /** The name of the deal in analytics. `id` is the member that identifies its homes there. */
+  /** The name of the deal in analytics. */
   type: string
+  /** The field that identifies a home in analytics. */
   id: 'genId' | '_id'
   stay: 'daily' | 'monthly'
-  /** The month starts on the first free day of the home. */
+  /** Whether the stay starts on the day from which the home is free, not on the searched check-in. */
   waitsForHome?: boolean
   /** `false` hides the list of all prices on the page of a home. */
   show3Prices?: false
@@ -24,7 +25,7 @@ export interface Deal {
   promotionURL: string
 }
 
-/** The deals of the home tab by the key of their section. */
+/** The deals of the home tab, by the key of their section. */
 export const deals = {
   priceSlashed: {
     event: 'hp_flash_monthly_section',
@@ -67,13 +68,13 @@ export const deals = {
 
 export type DealKey = keyof typeof deals
 
-/** The stay of a deal, from the check-in that was searched last. */
+/** Returns the stay for which a deal opens a home. */
 function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   const { stay, waitsForHome }: Deal = deals[key]
   return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
 }
 
-/** The browser address of a home, with the stay of its deal. */
+/** Returns the address of a home's page for the stay of a deal. */
 export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
   tapAddress(home, dealStay(key, home, searchedDay))
 

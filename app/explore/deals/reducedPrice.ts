@@ -1,6 +1,6 @@
 import type { PropertyRecord } from '@/homes/types'
 
-/** The price of a night or a month after the deal. Without a price there is no discount. */
+/** Returns the price of a night or month before and after the discount, and the discount in percent. */
 export function reducedPrice(home: PropertyRecord, stay: 'daily' | 'monthly') {
   const { discountType, percentage = 0, maxDiscount = Infinity, amount = 0 } = home
   const price = (stay === 'daily' ? home.displayPrice : home.displayMonthlyPrice) ?? 0

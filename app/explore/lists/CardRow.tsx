@@ -6,7 +6,7 @@ import { Layout } from '@/components/looks/StyleConstants'
 
 interface CardRowProps<Item> {
   items: Item[]
-  /** `place` counts from 1. */
+  /** `place` is the position of the card, starting at 1. */
   renderCard: (item: Item, place: number) => ReactElement
   /** Content before the cards. */
   header?: ReactElement
@@ -14,7 +14,7 @@ interface CardRowProps<Item> {
   footer?: ReactElement
 }
 
-/** Cards side by side. If one cannot be drawn, only that one is missing. */
+/** A horizontal row of cards. A card that fails to render is left out. */
 export const CardRow = <Item extends { _id: string }>({ items, renderCard, header, footer }: CardRowProps<Item>) => (
   <FlatList
     horizontal
@@ -32,7 +32,7 @@ export const CardRow = <Item extends { _id: string }>({ items, renderCard, heade
 )
 
 const styles = StyleSheet.create({
-  // The padding leaves room for the shadows.
+  // The vertical padding leaves space for the shadows of the cards.
   cards: {
     gap: Layout.baseMargin,
     paddingTop: Layout.tinyMargin,

@@ -16,13 +16,13 @@ interface CityTabsProps<Group> {
   name: string
   groups: Group[]
   onChange?: (city: string) => void
-  /** Shows full names instead of their first words. */
+  /** Shows the full names of the cities, not only their first words. */
   hasLongTitles?: boolean
-  /** Draws the content of the selected city. */
+  /** Renders the content of the selected city. */
   children: (group: Group) => ReactNode
 }
 
-/** A list with a tab for each city. Jakarta is open first, or else the first city. */
+/** A list with a tab for each city. Jakarta is selected at first, or the first city if Jakarta is missing. */
 export function CityTabs<Group extends { name: string }>(props: CityTabsProps<Group>) {
   const { name: section, groups, onChange, hasLongTitles, children } = props
   const names = groups.map(({ name }) => name)

@@ -6,7 +6,7 @@ interface HomeSectionProps extends Omit<SectionTitleProps, 'children' | 'name'>,
   aside?: SectionTitleProps['children']
 }
 
-/** A titled list of the home tab. */
+/** A section of the home tab: a title with a list below it. */
 export const HomeSection = ({ title, subtitle, aside, onSeeAll, ...body }: HomeSectionProps) => (
   <>
     <SectionTitle title={title} subtitle={subtitle} onSeeAll={onSeeAll} name={body.name}>

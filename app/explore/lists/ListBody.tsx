@@ -11,15 +11,14 @@ export interface ListBodyProps {
   /** The key of the section. */
   name: string
   list: HomeList<unknown>
-  /** The height of the entries, which is reserved from the beginning. */
+  /** The height of the entries, reserved while they are loading. */
   height: number
-  /** Shown while the entries load, instead of a spinner. */
+  /** Shown while the entries are loading, instead of a spinner. */
   waiting?: ReactNode
-  /** The entries. */
   children: ReactNode
 }
 
-/** The entries of a list. While it is empty, a spinner or the reason of a failure. */
+/** Shows the entries of a list, or a spinner or an error message if there are none. */
 export function ListBody({ name, list, height, waiting, children }: ListBodyProps) {
   const { items, isLoading, reason, reload } = list
   const t = useTexts()

@@ -19,16 +19,16 @@ interface RecommendedHomesProps {
   name: string
   title: string
   list: HomeList<HomeCityGroup>
-  /** The prefix of its campaign events. */
+  /** The prefix of the section's events in the campaign service. */
   event: string
-  /** Its name in analytics. */
+  /** The name of the section in analytics. */
   type: string
 }
 
 /** The height that a section needs in addition to its cards: the city tabs and the margins. */
 export const ROOM_AROUND_CARDS = 80
 
-/** Recommended homes for a month, by cities. */
+/** A section of recommended homes, with a tab for each city. The homes open for a stay of one month. */
 export function RecommendedHomes({ name, title, list, event, type }: RecommendedHomesProps) {
   const dispatch = useAppDispatch()
   const saved = useAppSelector(getWishlistById)

@@ -43,7 +43,7 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
   )
 }
 
-/** Keeps the emoji at the end of a title in one line with the last word. */
+/** Keeps an emoji at the end of the title on the same line as the last word. */
 const keepEmoji = (title: string) => title.trim().replace(/ (?=\S+$)/, '\u00a0')
 
 const styles = StyleSheet.create({

@@ -15,12 +15,12 @@ interface SeeMoreTileProps {
   onPress: () => void
 }
 
-/** The last tile in a row of homes, which opens all of them. */
+/** The last tile in a row of homes, which opens the full list. */
 export function SeeMoreTile({ name, height, onPress }: SeeMoreTileProps) {
   const t = useTexts()
   return (
     <RumoraPressable onPress={onPress} style={[styles.tile, { height }]} {...generateTestLabel(`${name}-see-more`)}>
-      <View style={styles.sign}>
+      <View style={styles.circle}>
         <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.white} />
       </View>
       <RumoraText bold style={styles.text}>
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
-  sign: {
+  circle: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 34,

@@ -6,9 +6,9 @@ import { allowMoves, makeHome, playNetwork, createStore } from '@/testing'
 import { openHome, searchByOneTap } from './oneTapSearch'
 
 test.each([
-  ['from the day that was searched last', '20270131', '20270131', '20270228'],
-  ['from today when that day has passed', '20270105', '20270110', '20270210'],
-])('a tap on a city finds all that is free there for a month, %s', (_, searched, checkInDate, checkOutDate) => {
+  ['from the searched check-in', '20270131', '20270131', '20270228'],
+  ['from today if the searched check-in has passed', '20270105', '20270110', '20270210'],
+])('a tap on a city searches all homes there for a month, %s', (_, searched, checkInDate, checkOutDate) => {
   const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-01T12:00+07:00'))
   allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
@@ -26,7 +26,7 @@ test.each([
   expect(navigate.mock.lastCall?.[0]).toBe('accommodationList')
 })
 
-test('a home that opens without a stay of its own is priced for the one that was searched', () => {
+test('a home that opens without a given stay keeps the current one', () => {
   allowMoves()
   jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const store = createStore()

@@ -16,17 +16,17 @@ import { anyHome } from '../search/homeDraft'
 
 type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** A night or a month from a day on, or from today when that day has passed. */
+/** Returns a stay of one night or month from `firstDay`, or from the first possible check-in if that day has passed. */
 export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
   stayDurationType,
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
-/** The browser address of a home, with the stay. */
+/** Returns the address of a home's page for a stay. */
 export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
   homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 
-/** A night or a month from the check-in that was searched last. */
+/** Returns a stay of one night or month from the searched check-in. */
 export const oneTapStay =
   (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
   (_, getState) =>
@@ -34,7 +34,7 @@ export const oneTapStay =
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
-/** Opens the homes at a destination that are free for a month. */
+/** Searches a destination for a stay of one month, and opens the results. */
 export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
   dispatch => {
@@ -49,11 +49,11 @@ export const searchByOneTap =
 
 interface ShownPrices {
   show3Prices?: boolean
-  /** The price on the card in rupiah, where it differs from that of the record. */
+  /** The reduced price in rupiah, if the card shows one. */
   reduced?: number
 }
 
-/** Opens the page of a home for the given stay, or for the one that was searched last. */
+/** Opens the page of a home for the given stay, or else for the current one. */
 export const openHome =
   (home: PropertyRecord, stay?: TapStay, { reduced, ...prices }: ShownPrices = {}): AppThunk =>
   (dispatch, getState) => {

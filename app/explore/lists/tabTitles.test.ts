@@ -1,6 +1,6 @@
 import { tabTitles } from './tabTitles'
 
-test('cities go by their first word unless two begin with the same one', () => {
+test('cities are shortened to their first word unless several share it', () => {
   expect(tabTitles(['Jakarta Barat', 'Bandung Kota', 'Jakarta Selatan', 'Bali'])).toEqual([
     'Jakarta Barat',
     'Bandung',

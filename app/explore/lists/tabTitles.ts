@@ -1,4 +1,4 @@
-/** The first word of each name, or the full name when others begin with the same word: "Jakarta Barat", "Bandung". */
+/** Shortens each name to its first word, unless several names share it: "Bandung", but "Jakarta Barat". */
 export function tabTitles(names: string[]): string[] {
   const firstWords = names.map(name => name.split(' ')[0] ?? '')
   return names.map((name, index) => {

@@ -2,7 +2,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-/** Reports to campaigns which card of a section was opened; `place` counts from 1. */
+/** Reports to the campaign service which card of a section was opened. `place` is its position, starting at 1. */
 export const trackCard = (
   section: string,
   place: number,

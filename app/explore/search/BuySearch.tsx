@@ -10,12 +10,12 @@ import { findSaleHome } from '@/forsale/shared/findSaleHome'
 import type { SearchLocation } from '@/search/types'
 
 interface BuySearchProps {
-  /** The destination, which the owner keeps because this tab loses its state when it closes. */
+  /** The destination. The parent holds it, because this tab loses its state when the other one is selected. */
   location: SearchLocation | null
   onSelectLocation: (location: SearchLocation | null) => void
 }
 
-/** The form of a search for a home to buy. */
+/** The search form for homes to buy. */
 export default function BuySearch({ location, onSelectLocation }: BuySearchProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

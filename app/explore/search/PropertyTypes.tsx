@@ -44,7 +44,7 @@ export function PropertyTypes({ draft: { selectedPropertyTypes: chosen }, change
 }
 
 const styles = StyleSheet.create({
-  // Lets the row scroll from edge to edge of the search box.
+  // Lets the row scroll from edge to edge of the search box, past its padding.
   strip: { marginTop: Layout.smallMargin, marginHorizontal: -Layout.baseMargin },
   types: { paddingHorizontal: Layout.smallMargin },
 })

@@ -17,7 +17,7 @@ import { chooseHomeDates } from './homeDraft'
 import { PropertyTypes } from './PropertyTypes'
 import { StayTypes } from './StayTypes'
 
-/** The form of a search for a home to rent. */
+/** The search form for homes to rent. */
 export function RentSearch({ find, ...props }: DraftProps & { find: () => void }) {
   const t = useTexts()
   return (

@@ -21,9 +21,9 @@ import { useReloadedQuery } from './useReloadedQuery'
 
 const BuySearch = lazyScreen(() => import('./BuySearch'), Fragment)
 
-type Tab = 'rent' | 'buy'
+type SearchTab = 'rent' | 'buy'
 
-/** The search box, with a tab for homes to rent and one for homes to buy. Each keeps its destination. */
+/** The search box of the home tab, with one tab for renting and one for buying. Each tab keeps its own destination. */
 export function SearchBox() {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -33,14 +33,14 @@ export function SearchBox() {
     readPlace(reloaded?.jbDestinationId, reloaded?.jbDestinationCategory, reloaded?.jbDestination),
   )
 
-  function changeTab(tab: Tab) {
+  function changeTab(tab: SearchTab) {
     if (tab === 'buy') firebase.analytics().logEvent('click_buy_button', { screen_name: 'explore' })
     dispatch(updateSearchType(tab))
   }
 
   return (
     <View style={styles.box}>
-      <RumoraTab<Tab>
+      <RumoraTab<SearchTab>
         onChangeTab={changeTab}
         customTabContainerStyle={styles.strip}
         customTab={({ onChangeTab, id, title, isSelected }) => (

@@ -14,7 +14,7 @@ import {
 } from '@/search/shared/searchDraft'
 import type { SearchPropertyType } from '@/search/types'
 
-/** A search that only has a destination and dates. */
+/** Search settings that match any home. */
 export const anyHome = {
   selectedPropertyTypes: [],
   selectedUnitTypes: [],
@@ -23,7 +23,7 @@ export const anyHome = {
   childAges: [],
 }
 
-/** The first search of the home tab: a month from next week on. */
+/** Returns the initial search of the home tab: a month, starting in a week. */
 export function homeDraft(): SearchDraft {
   const nextWeek = addDays(clock.today(), 7)
   return {
@@ -40,7 +40,7 @@ export function homeDraft(): SearchDraft {
   }
 }
 
-/** The search of results that were reloaded in the browser, read from their address. */
+/** Reads the search from the address of the results after a browser reload. */
 export function reloadedDraft(query: ResultsQuery): SearchDraft {
   const start = homeDraft()
   const { search } = readResultsQuery(query)
@@ -49,20 +49,20 @@ export function reloadedDraft(query: ResultsQuery): SearchDraft {
   return { ...listed, dates: { ...start.dates, [listed.stayDurationType]: draftDates(listed) } }
 }
 
-/** Chooses the type of the stay. The chosen furniture is kept, although a daily stay does not offer it. */
+/** Changes the type of stay. The selected furnishing is kept, even if a daily stay does not offer it. */
 export const chooseHomeStay = (draft: SearchDraft, type: StayDurationType): SearchDraft => ({
   ...chooseStayType(draft, type),
   selectedSellTypes: draft.selectedSellTypes,
 })
 
-/** Chooses a type of home. A search for houses only becomes a monthly stay. */
+/** Adds or removes a type of home. A daily search for houses only becomes monthly. */
 export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
   const next = choosePropertyType(draft, value)
   const isHouse = next.selectedPropertyTypes.join() === 'house'
   return isHouse && next.stayDurationType === 'daily' ? chooseHomeStay(next, 'monthly') : next
 }
 
-/** Chooses dates, which can change the type of the stay. Whether they are flexible stays as it was. */
+/** Changes the dates, and the type of stay if necessary. All other settings are kept. */
 export const chooseHomeDates = (draft: SearchDraft, checkIn: Day, checkOut: Day): SearchDraft => ({
   ...chooseDates(draft, checkIn, checkOut),
   selectedSellTypes: draft.selectedSellTypes,

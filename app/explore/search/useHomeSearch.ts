@@ -10,10 +10,10 @@ import { useSearchDraft } from '@/search/shared/useSearchDraft'
 import { homeDraft, reloadedDraft } from './homeDraft'
 import { useReloadedQuery } from './useReloadedQuery'
 
-/** The dates that were chosen last, for when the home tab is drawn again. */
+/** The last selected dates, for when the home tab is mounted again. */
 let chosenDates: SearchDraft['dates'] | undefined
 
-/** The search form of the home tab. It is kept while its results are open. */
+/** The state of the search form on the home tab. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
   const reloaded = useReloadedQuery('accommodationList')
@@ -23,11 +23,11 @@ export function useHomeSearch() {
     return moveDraftToPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })
 
-  // If the first possible day moves back, the device's clock was fast and all dates were wrong.
   const firstDay = useClock(clock.firstCheckIn)
   const [lastFirstDay, setLastFirstDay] = useState(firstDay)
   if (firstDay !== lastFirstDay) {
     setLastFirstDay(firstDay)
+    // If the day moves back, the clock of the device was ahead and all dates were wrong.
     if (firstDay < lastFirstDay) change(before => ({ ...before, dates: homeDraft().dates }))
   }
 

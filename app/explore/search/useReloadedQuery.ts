@@ -4,10 +4,13 @@ import { useState } from 'react'
 type ResultsRoute = 'accommodationList' | 'buySellAccommodationList'
 type Query = Partial<Record<string, string>>
 
-/** The search of each results page, kept because the tabs are drawn again after the results have closed. */
+/**
+ * The queries of results that were reloaded. They are kept, because the home tab is mounted again after the results
+ * have closed.
+ */
 const lastQueries: Partial<Record<ResultsRoute, Query>> = {}
 
-/** The search in the address of results that were reopened by a browser reload. */
+/** After a browser reload of a results screen, returns the query of its address. */
 export function useReloadedQuery(results: ResultsRoute): Query | undefined {
   const navigation = useNavigation()
   const [query] = useState(() => {

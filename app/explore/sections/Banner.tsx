@@ -18,7 +18,7 @@ interface BannerProps {
   children?: ReactNode
 }
 
-/** A picture with a link. */
+/** A pressable picture. */
 export const Banner = ({
   picture,
   title,

@@ -10,7 +10,7 @@ const image = { _id: 'picture', c_url: 'https://pictures.example/banner.png' }
 test.each<[string, unknown[]]>([
   ['https://rumora.example/special/hemat?from=app', ['promotionDetail', { promotionURL: 'hemat' }]],
   ['https://rumora.example/special/', ['Promotions']],
-])('the banner with the link %s opens its page, or else all promotions', async (link, target) => {
+])('a banner with the link %s opens its promotion, or all promotions if the link names none', async (link, target) => {
   allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const network = playNetwork()

@@ -25,7 +25,7 @@ import { Banner } from './Banner'
 const NAME = 'promotionSlider'
 const titledBackgrounds = { en, id }
 
-/** The current promotions. The title of this section is a part of its background picture. */
+/** The current promotions. The title of the section is part of its background picture. */
 export default function LimitedPromotionSection() {
   const t = useTexts()
   const background = titledBackgrounds[useLocale()]

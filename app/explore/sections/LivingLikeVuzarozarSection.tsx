@@ -15,7 +15,7 @@ import { VIDEO_CARD_HEIGHT, VideoCard } from '../videos/VideoCard'
 
 const NAME = 'livingLikeVuzarozar'
 
-/** Homes as celebrities show them. */
+/** Videos in which influencers present homes. */
 export default function LivingLikeVuzarozarSection() {
   const t = useTexts()
   const list = useHomeList({
@@ -45,7 +45,7 @@ export default function LivingLikeVuzarozarSection() {
   return (
     <HomeSection name={NAME} list={list} title={t('explore.livingLikeVovuroveTitle')} height={VIDEO_CARD_HEIGHT + 25}>
       <CardRow
-        // Several can show the same home.
+        // The index is the key, because several videos can show the same home.
         items={videos.map((video, index) => ({ _id: String(index), video }))}
         renderCard={({ _id, video }, place) => (
           <VideoCard

@@ -6,9 +6,9 @@ import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
-import { hasPrice, homePrices, stayTypes } from '@/homes/card/amounts'
 import { PeriodPrice } from '@/homes/card/PeriodPrice'
 import { PhotoPill } from '@/homes/card/PhotoPill'
+import { hasPrice, homePrices, stayTypes } from '@/homes/card/stayPrices'
 import { PropertyImage } from '@/homes/PropertyImage'
 import type { PropertyRecord } from '@/homes/types'
 import ribbon from '@/images/explore/rumora-premium.svg'
@@ -19,7 +19,7 @@ import { BedroomPill, DealName } from '../deals/DealFacts'
 interface PremiumCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
-  /** The browser address of its page. */
+  /** The address of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }
@@ -54,26 +54,26 @@ export function PremiumCard({ accommodation, handleItemPressed, address, accessi
   )
 }
 
-const PHOTO_SIZE = 180
+const PREMIUM_PHOTO_SIZE = 180
 
-export const PREMIUM_CARD_HEIGHT = PHOTO_SIZE + 120
+export const PREMIUM_CARD_HEIGHT = PREMIUM_PHOTO_SIZE + 120
 
 const styles = StyleSheet.create({
   card: {
-    width: PHOTO_SIZE,
+    width: PREMIUM_PHOTO_SIZE,
     height: PREMIUM_CARD_HEIGHT,
     borderRadius: Layout.baseMargin,
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
   photo: {
-    height: PHOTO_SIZE,
+    height: PREMIUM_PHOTO_SIZE,
     borderTopLeftRadius: Layout.baseMargin,
     borderTopRightRadius: Layout.baseMargin,
   },
   area: { position: 'absolute', top: Layout.smallMargin, left: Layout.smallMargin },
-  ribbon: { position: 'absolute', top: PHOTO_SIZE - 17, left: 0, width: 108, height: 30 },
-  bedrooms: { top: PHOTO_SIZE - 15 },
+  ribbon: { position: 'absolute', top: PREMIUM_PHOTO_SIZE - 17, left: 0, width: 108, height: 30 },
+  bedrooms: { top: PREMIUM_PHOTO_SIZE - 15 },
   body: { paddingTop: Layout.baseMargin, paddingHorizontal: Layout.smallMargin },
   price: { lineHeight: 18 },
 })

@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
-test('only a signed-in user sees what he has looked at', async () => {
+test('recently viewed homes are only shown to signed-in users', async () => {
   const network = playNetwork()
   const guest = showScreen(<RecentPropertiesSection />)
   expect(screen.queryByText('Recently Viewed 🔍')).toBeNull()

@@ -5,7 +5,7 @@ import { allowMoves, playNetwork, showScreen, createStore } from '@/testing'
 
 import RecommendationBuySellSection from './RecommendationBuySellSection'
 
-test('a home for sale opens, though its city has no address name', async () => {
+test('a home for sale opens even if its city has no `urlName`', async () => {
   allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const network = playNetwork()

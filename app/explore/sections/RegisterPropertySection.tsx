@@ -33,7 +33,7 @@ const ownerPages = [
   },
 ] as const
 
-/** Offers for owners who want to let a home. */
+/** Banners for owners who want to rent out a home. */
 export default function RegisterPropertySection() {
   const t = useTexts()
 

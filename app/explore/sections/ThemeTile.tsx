@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   photo: { height: '100%' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   theme: { top: Layout.smallMargin, right: Layout.smallMargin, bottom: 'auto', left: Layout.smallMargin },
-  // Small enough for the longer names on a small phone.
+  // Small enough for long theme names on a small phone.
   themeName: { fontSize: Math.min(22, Math.round(Layout.screenWidth * 0.054)), lineHeight: 40 },
   facts: {
     position: 'absolute',

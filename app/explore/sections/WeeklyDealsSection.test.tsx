@@ -23,13 +23,13 @@ const dealsUntil = (endDate: number, name = 'Kenanga') => {
 }
 
 beforeEach(() => {
-  // The phone's clock is an hour fast.
+  // The clock of the phone is an hour ahead.
   jest.useFakeTimers({ now: SERVER_TIME + HOUR })
   clock.setTo(Date.now())
   AppState.currentState = 'active'
 })
 
-test('the countdown ends, asks once for the next deals, and counts down to their end', async () => {
+test('at the end of the countdown, the next deals are loaded once and a new countdown starts', async () => {
   const network = playNetwork()
   showScreen(<WeeklyDealsSection />)
   const answerTime = async () => {
@@ -37,7 +37,7 @@ test('the countdown ends, asks once for the next deals, and counts down to their
     call.answer({ status: 'success', data: Date.now() - HOUR })
     await pass(0)
   }
-  // The server still sends the old deals until they end.
+  // The server keeps sending the old deals until they have ended.
   const end = SERVER_TIME + 5500
   const answerDeals = async () => {
     const call = await network.nextCall(PATH)
@@ -56,7 +56,7 @@ test('the countdown ends, asks once for the next deals, and counts down to their
   expect(screen.getByText('2 day(s)!')).toBeOnTheScreen()
 })
 
-test('what is stored stays when nothing comes; without it the reason and a way on stand there', async () => {
+test('stored deals stay if loading fails; without any, an error and a retry button are shown', async () => {
   const network = playNetwork()
   const store = createStore()
   const { unmount } = showScreen(<WeeklyDealsSection />, store)

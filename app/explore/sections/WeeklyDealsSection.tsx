@@ -39,19 +39,19 @@ export default function WeeklyDealsSection() {
   )
 }
 
-/** The time until the deals end. Then the next ones are loaded once. */
+/** Counts down to the end of the deals, and then loads the next ones once. */
 function Countdown({ isLoading, reload }: { isLoading: boolean; reload: () => void }) {
   const endDate = Number(useAppSelector(getHandpickedWeeklyDealsEndDate))
-  const [askedAfter, setAskedAfter] = useState(0)
+  const [reloadedAfter, setReloadedAfter] = useState(0)
 
   function renew() {
-    if (isLoading || askedAfter === endDate) return
-    setAskedAfter(endDate)
+    if (isLoading || reloadedAfter === endDate) return
+    setReloadedAfter(endDate)
     reload()
   }
 
   if (!endDate) return null
-  // A new deadline starts a new countdown.
+  // The key restarts the countdown when there is a new end date.
   return (
     <Timer
       key={endDate}

@@ -11,7 +11,7 @@ import type { VuzarozarVideo } from '@/property/types'
 interface VideoCardProps {
   video: VuzarozarVideo
   onPress: () => void
-  /** The browser address of the home in the video. */
+  /** The address of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }
@@ -23,7 +23,7 @@ export const VideoCard = ({ video, onPress, address, accessibilityLabel }: Video
         <RumoraText bold numberOfLines={1} style={styles.text}>
           @{video.influencerUsername}
         </RumoraText>
-        <View style={styles.sign}>
+        <View style={styles.play}>
           <Ionicons name="play" size={20} color={Colors.white} />
         </View>
         <View style={styles.city}>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   text: { flexShrink: 1, color: Colors.white },
-  sign: {
+  play: {
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

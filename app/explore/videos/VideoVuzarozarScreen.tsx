@@ -14,20 +14,20 @@ import { useShareHome } from '@/property/shared/useShareHome'
 import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../lists/oneTapSearch'
 import { VuzarozarVideoItem } from './VuzarozarVideoItem'
 
-/** The largest share of a page that may be off the screen while its video plays. */
-const MOST_HIDDEN = 0.2
+/** A video plays while no more than this share of it is off the screen. */
+const MAX_HIDDEN_SHARE = 0.2
 
-/** The videos of celebrities, each as large as the screen. Only the one in view plays. */
+/** Full-screen videos of influencers, one below the other. Only the visible one plays. */
 export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzarozar'>) {
   const { videos = [], initialVideo = 0 } = route.params ?? {}
   const dispatch = useAppDispatch()
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
   const { top } = useSafeAreaInsets()
   const { isSharing, shareHome } = useShareHome()
-  /** The position of the visible video; null between two of them. */
+  /** The index of the visible video; null while the user scrolls from one to the next. */
   const [inView, setInView] = useState<number | null>(initialVideo)
   const [isPaused, setIsPaused] = useState(false)
-  /** The height of a page, and the page that the list starts with at this height. */
+  /** The height of each video, and the index of the one that the list starts with. */
   const [frame, setFrame] = useState<{ height: number; first: number }>()
 
   function fit({ nativeEvent }: LayoutChangeEvent) {
@@ -38,7 +38,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
   function findVideoInView(offset: number, height: number) {
     const place = offset / height
     const nearest = Math.round(place)
-    const next = Math.abs(place - nearest) <= MOST_HIDDEN ? nearest : null
+    const next = Math.abs(place - nearest) <= MAX_HIDDEN_SHARE ? nearest : null
     if (next === inView) return
     setInView(next)
     setIsPaused(false)
@@ -49,7 +49,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
       <View style={styles.list} onLayout={fit}>
         {frame && (
           <FlatList
-            // A new height makes a new list, which starts at the current page.
+            // A new height creates a new list, which starts with the current video.
             key={frame.height}
             data={videos}
             keyExtractor={(_, index) => String(index)}
@@ -57,7 +57,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
               <View style={{ height: frame.height }}>
                 <VuzarozarVideoItem
                   video={item}
-                  place={index}
+                  index={index}
                   isInView={index === inView}
                   isPaused={index !== inView || isPaused}
                   onPause={paused => index === inView && setIsPaused(paused)}
@@ -71,7 +71,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
             getItemLayout={(_, index) => ({ length: frame.height, offset: index * frame.height, index })}
             initialScrollIndex={frame.first}
             pagingEnabled
-            // Pulling past the last page would restart its video.
+            // Scrolling past the end would restart the last video.
             bounces={false}
             showsVerticalScrollIndicator={false}
             onScroll={({ nativeEvent }) => findVideoInView(nativeEvent.contentOffset.y, frame.height)}

@@ -13,30 +13,29 @@ import { formatPrice } from '@/core/money'
 import { useCurrency } from '@/core/state/currency'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import {} from '@/homes/card/PeriodPrice'
 import { WishlistHeart } from '@/homes/WishlistHeart'
 import { VideoPlayer } from '@/platform/video'
 import type { VuzarozarVideo } from '@/property/types'
 
 interface VuzarozarVideoItemProps {
   video: VuzarozarVideo
-  /** Its position in the list, from 0. */
-  place: number
-  /** Whether the video is visible. It starts from the beginning each time. */
+  /** The position of the video in the list, starting at 0. */
+  index: number
+  /** Whether the video is visible. Each time it becomes visible, it starts from the beginning. */
   isInView: boolean
   isPaused: boolean
   onPause: (isPaused: boolean) => void
   onItemPressed: () => void
-  /** The browser address of the home in the video. */
+  /** The address of the home's page, for links in browsers. */
   address?: string
   onWishlistPressed: () => void
   onSharePressed: () => void
 }
 
-/** A video, and over it the home that it shows. */
+/** A video with details of its home on top. */
 export function VuzarozarVideoItem({
   video,
-  place,
+  index,
   isInView,
   isPaused,
   onPause,
@@ -83,7 +82,7 @@ export function VuzarozarVideoItem({
             onPress={onItemPressed}
             address={address}
             style={styles.city}
-            {...generateTestLabel(`video-city-${place}`)}
+            {...generateTestLabel(`video-city-${index}`)}
           >
             <Ionicons name="location-outline" size={15} color={Colors.white} />
             <RumoraText numberOfLines={1} style={styles.text}>
@@ -96,7 +95,7 @@ export function VuzarozarVideoItem({
             <WishlistHeart
               property={{ name, profilePicture: images?.[0]?.c_smallUrl ?? '', isWishlist }}
               onPress={onWishlistPressed}
-              accessibilityLabel={`video-heart-${place}`}
+              accessibilityLabel={`video-heart-${index}`}
             />
             <RumoraText size={12} style={styles.text}>
               {t('common.wishlist')}
@@ -105,7 +104,7 @@ export function VuzarozarVideoItem({
           <RumoraPressable
             onPress={onSharePressed}
             style={styles.action}
-            {...generateTestLabel(`video-share-${place}`)}
+            {...generateTestLabel(`video-share-${index}`)}
           >
             <View style={styles.icon}>
               <Ionicons name="share-social" size={Layout.baseIconSize} color={Colors.white} />
@@ -122,7 +121,7 @@ export function VuzarozarVideoItem({
             onPress={onItemPressed}
             address={address}
             style={styles.open}
-            accessibilityLabel={`video-open-${place}`}
+            accessibilityLabel={`video-open-${index}`}
           />
         </View>
       </View>
@@ -132,7 +131,7 @@ export function VuzarozarVideoItem({
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // Presses between these buttons go to the video.
+  // Presses between the buttons reach the video.
   foot: {
     position: 'absolute',
     right: 0,

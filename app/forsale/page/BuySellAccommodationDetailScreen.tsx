@@ -31,7 +31,7 @@ import { useSaleProperty } from './useSaleProperty'
 
 const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as const
 
-/** The page of the selected home for sale. What its card knew is shown while the record loads. */
+/** The page of the selected home for sale. It shows the data of the home's card until the record has loaded. */
 export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
   const t = useTexts()
   const { known, property, error, retry, banks, retryBanks } = useSaleProperty(route.params?.home)
@@ -144,7 +144,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
                     tab={priceTab}
                     onChangeTab={changePriceTab}
                     log={log}
-                    // The result is at the end of the page, behind the bar.
+                    // The result appears at the end of the page, behind the bottom bar.
                     onOutcome={() => scroller.current?.scrollToEnd()}
                   />
                 </FailureBoundary>
@@ -173,7 +173,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  // The page starts under the header that replaces the cover.
+  // Starts below the header, which replaces the cover photo after scrolling.
   page: { flex: 1, marginTop: RumoraHeader.height },
   content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
   waiting: { height: 200 },

@@ -6,16 +6,16 @@ import { envConfig } from '@/core/environment'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-/** What a buyer agrees to. */
+/** The terms and conditions for buying a home. */
 export default function BuySellTermsConditionsScreen({ route: { params } }: ScreenProps<'buySellTermsConditions'>) {
   const t = useTexts()
   const title = t('buySell.terms')
-  const wayOut =
+  const closeButton =
     params?.isModal === false
       ? { renderLeftItem: () => <RumoraNavigationButton /> }
       : { renderRightItem: () => <RumoraNavigationButton type="close" /> }
   return (
-    <RumoraScreen header={<RumoraHeader title={title} {...wayOut} />}>
+    <RumoraScreen header={<RumoraHeader title={title} {...closeButton} />}>
       <DocumentView title={title} url={envConfig.BUY_SELL_TERMS} />
     </RumoraScreen>
   )

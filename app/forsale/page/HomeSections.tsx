@@ -15,7 +15,7 @@ import { PlaceMap } from '@/property/shared/PlaceMap'
 
 import type { BuySellProperty, PicturedName } from '../types'
 import type { LogSaleEvent } from './saleEvents'
-import { SignRow } from './SignRow'
+import { IconRow } from './IconRow'
 
 interface SeeAllLinkProps {
   onPress: () => void
@@ -43,7 +43,10 @@ interface SectionProps {
 export function SaleFacilitiesSection({ property: { building, facilities = [] }, log }: SectionProps) {
   const t = useTexts()
   const inBuilding = building?.facilities ?? []
-  const signs = (building?.shownFacilities ?? []).map(({ name, image }) => ({ name, picture: smallPhoto(image) ?? '' }))
+  const pictured = (building?.shownFacilities ?? []).map(({ name, image }) => ({
+    name,
+    picture: smallPhoto(image) ?? '',
+  }))
 
   function showAll() {
     const all = inBuilding.length > 0 ? inBuilding : facilities
@@ -55,7 +58,7 @@ export function SaleFacilitiesSection({ property: { building, facilities = [] },
       title={t('buySell.buildingFacilities')}
       more={<SeeAllLink onPress={showAll} accessibilityLabel="facilities-see-all" />}
     >
-      {signs.length > 0 && <SignRow signs={signs} onPress={showAll} />}
+      {pictured.length > 0 && <IconRow items={pictured} onPress={showAll} />}
     </PageSection>
   )
 }
@@ -84,7 +87,7 @@ export function FurnitureSection({ property: { furnished, furnitures = [] } }: P
       more={<SeeAllLink onPress={showAll} accessibilityLabel="furniture-see-all" />}
     >
       {furnished === 'furnished' && (
-        <SignRow signs={usualFurniture.map(({ text, picture }) => ({ name: t(text), picture }))} onPress={showAll} />
+        <IconRow items={usualFurniture.map(({ text, picture }) => ({ name: t(text), picture }))} onPress={showAll} />
       )}
     </PageSection>
   )

@@ -15,7 +15,7 @@ import { VideoPlayer } from '@/platform/video'
 
 import type { BuySellProperty } from '../types'
 
-/** The name, the id and the developer's logo. Only the name is known before the record has loaded. */
+/** The name, the id and the developer's logo. Before the record has loaded, only the name is known. */
 export function NameSection({ name = '', genId, developerLogo }: Partial<BuySellProperty>) {
   const t = useTexts()
 
@@ -46,7 +46,7 @@ export function NameSection({ name = '', genId, developerLogo }: Partial<BuySell
   )
 }
 
-/** The building with the home's tower and floor, and a video. */
+/** The building, tower and floor of the home, and a video. */
 export function BuildingSection({ property: { building, tower, floor, videoLink } }: { property: BuySellProperty }) {
   const t = useTexts()
   const [isPaused, setIsPaused] = useState(true)

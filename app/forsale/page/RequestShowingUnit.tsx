@@ -18,7 +18,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { requestViewing } from '@/property/actions'
 
-/** The form that requests a visit to a home for sale. */
+/** A form that requests a showing of a home for sale. */
 export default function RequestShowingUnit(props: ContentProps<'RequestShowingUnit'>) {
   const { propertyId: hotel, url, onSubmitCallback, closeModal } = props
   const t = useTexts()
@@ -62,7 +62,7 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
     const result = await dispatch(requestViewing(lead))
     setIsLoading(false)
     if (result.status === 'success') {
-      // The sheet may have been closed meanwhile, and another one opened.
+      // If the user has already closed this sheet, another one may be open now.
       if (isOpen.current) closeModal()
       DropdownHolder.alert('success', '', t('buySell.requestShowingUnit.success'))
       onSubmitCallback(visitor)

@@ -15,13 +15,12 @@ interface SaleBarProps {
   price?: number
   isFixedPrice: boolean
   isSold: boolean
-  /** Whether the record is still loading. */
   isLoading: boolean
   onMortgage: () => void
   onRequestShowing: () => void
 }
 
-/** What the home costs, and the next steps. A home that has been sold has none. */
+/** A bar with the price, and buttons for a mortgage or a showing. For a sold home, it only says "Sold". */
 export function SaleBar({ price, isFixedPrice, isSold, isLoading, onMortgage, onRequestShowing }: SaleBarProps) {
   const t = useTexts()
   const currency = useCurrency()
@@ -70,7 +69,7 @@ export function SaleBar({ price, isFixedPrice, isSold, isLoading, onMortgage, on
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 25 },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin },
-  // Both captions fit on a small phone.
+  // Leaves enough space for both captions on a small phone.
   mortgage: { flex: 1, minWidth: 95, paddingHorizontal: Layout.smallMargin },
   showing: { flex: 3, paddingHorizontal: Layout.smallMargin },
 })

@@ -20,16 +20,16 @@ export type PriceTab = 'cash' | 'kpr'
 interface SalePriceSectionProps {
   property: BuySellProperty
   banks: KPRBank[]
-  /** Only set when the banks could not be loaded. */
+  /** Only set if the banks could not be loaded. */
   onRetryBanks?: () => void
   tab: PriceTab
   onChangeTab: (tab: PriceTab) => void
   log: LogSaleEvent
-  /** Called when there is an instalment to see. */
+  /** Called when the result of a calculation has appeared. */
   onOutcome: () => void
 }
 
-/** The price of a home: paid at once, or with a loan. */
+/** The price of a home, with one tab for paying in cash and one for a mortgage. */
 export function SalePriceSection(props: SalePriceSectionProps) {
   const { property, banks, onRetryBanks, tab, onChangeTab, log, onOutcome } = props
   const t = useTexts()

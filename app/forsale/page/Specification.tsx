@@ -17,7 +17,7 @@ const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1)
 const { words } = forSaleTexts.buySell
 const isKnown = (word: string): word is keyof typeof words => Object.hasOwn(words, word)
 
-/** The backend sends these words in English. Unknown ones are shown as they are. */
+/** Translates a word that the backend sends in English. Unknown words are shown as they are. */
 function translate(text = '', t: Translate) {
   const word = text.toLowerCase()
   return isKnown(word) ? t(`buySell.words.${word}`) : capitalised(text)
@@ -28,7 +28,7 @@ interface SpecificationProps {
   log: LogSaleEvent
 }
 
-/** The facts about a home for sale, two on each line. */
+/** The specification of a home for sale, in two columns. */
 export function Specification({ property, log }: SpecificationProps) {
   const t = useTexts()
   const [isShowMore, setIsShowMore] = useState(false)

@@ -10,7 +10,7 @@ test.each([
   expect(Math.round(monthlyInstallment(loan, interest, years))).toBe(installment),
 )
 
-test('the bounds are whole rupiah, as one reads them', () => {
+test('the limits of the down payment are rounded to whole rupiah', () => {
   expect(downPaymentBounds(1_000_000_000, bank(20))).toEqual({ least: 200_000_000, most: 800_000_000 })
   expect(downPaymentBounds(1_234_567_891, bank(10)).least).toBe(123_456_789)
 })

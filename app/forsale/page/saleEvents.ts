@@ -4,7 +4,7 @@ import type { BuySellProperty } from '../types'
 
 export type LogSaleEvent = (name: string, more?: Record<string, string | number | undefined>) => void
 
-/** Reports what is done on the page of a home for sale. */
+/** Creates a function that logs events on the page of a home for sale. */
 export const saleEventsOf =
   ({ genId, displayPrice: price, name: property_name }: BuySellProperty): LogSaleEvent =>
   (name, more) =>

@@ -8,13 +8,14 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import type { KPRBank } from '../types'
 import { downPaymentBounds, monthlyInstallment } from './mortgage'
 
-/** The result of the last calculation. */
-interface Instalment {
+interface MortgageResult {
   installment: number
   loan: number
 }
 
-/** The state of the loan form. It starts with the first bank, its lowest down payment and its first interest rate. */
+/**
+ * The state of the mortgage form. It starts with the first bank, its lowest down payment and its first interest rate.
+ */
 export function useMortgage(price: number, banks: KPRBank[]) {
   const t = useTexts()
   const { symbol } = useCurrency()
@@ -25,11 +26,11 @@ export function useMortgage(price: number, banks: KPRBank[]) {
     years: 1,
     downPayment: first ? Money.format(downPaymentBounds(price, first).least, symbol, 0) : '',
   })
-  const [outcome, setOutcome] = useState<Instalment>()
+  const [outcome, setOutcome] = useState<MortgageResult>()
   const [problem, setProblem] = useState('')
   const loan = price - Money.unformat(choice.downPayment)
 
-  /** Changes the form and removes the former result. */
+  /** Changes the form and clears the previous result. */
   function change(changes: Partial<typeof choice>) {
     setChoice(before => ({ ...before, ...changes }))
     setOutcome(undefined)

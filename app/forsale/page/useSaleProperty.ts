@@ -8,7 +8,10 @@ import { fetchAccommodationData, fetchKPRData, updateSelectedAccommodation } fro
 import { getAccommodationData } from '../selectors'
 import type { KPRBank } from '../types'
 
-/** The selected home, or after a reload the one in the address, and the banks that offer loans for it. */
+/**
+ * Loads the selected home and the banks that offer mortgages. After a browser reload, `addressed` is the home in the
+ * address.
+ */
 export function useSaleProperty(addressed?: string) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -42,7 +45,7 @@ export function useSaleProperty(addressed?: string) {
     setAttempt(attempt + 1)
   }
 
-  /** Loads whatever is missing. */
+  /** Loads again whatever has failed to load. */
   function retry() {
     retryBanks()
     return dispatch(loadProperty())
@@ -65,7 +68,7 @@ const selectHome =
     if (urlName && !isSelected) dispatch(updateSelectedAccommodation({ urlName }))
   }
 
-/** Loads the record unless a link has brought it already. */
+/** Loads the record of the home, unless it is already in the store. */
 const loadProperty = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const property = getState().buySellReducer.accommodationData ?? (await dispatch(fetchAccommodationData()))
   if (!property) return

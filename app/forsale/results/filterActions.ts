@@ -6,7 +6,7 @@ import { firebase } from '@/platform/firebase'
 import { doApplyFilter, doUpdateSearchList, reloadSaleResults } from '../actions'
 import type { AppliedSaleFilter } from '../types'
 
-/** Switches a type of furnishing on or off, and keeps all other filters. */
+/** Selects or deselects a type of furnishing, and reloads the results. */
 export const toggleFurnishing =
   (sellType: Furnishing): AppThunk =>
   (dispatch, getState) => {
@@ -23,18 +23,18 @@ export const toggleFurnishing =
     dispatch(reloadSaleResults())
   }
 
-/** Applies the choices of the panel that sorts and filters. */
+/** Applies the settings of the sort and filter panel. */
 export const applySalePanel =
-  (answer: AppliedSaleFilter): AppThunk =>
+  (filter: AppliedSaleFilter): AppThunk =>
   (dispatch, getState) => {
-    const [price_from, price_to] = answer.selectedPrice
+    const [price_from, price_to] = filter.selectedPrice
     firebase.analytics().logEvent('click_apply_filter', {
       search_id: getState().buySellReducer.search_id,
       screen_name: 'search_result',
-      sort_by: answer.sortType,
+      sort_by: filter.sortType,
       price_from,
       price_to,
-      facilities: answer.selectedFacilities.join(','),
+      facilities: filter.selectedFacilities.join(','),
     })
-    dispatch(doApplyFilter(answer))
+    dispatch(doApplyFilter(filter))
   }

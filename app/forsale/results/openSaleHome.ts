@@ -5,7 +5,7 @@ import { firebase } from '@/platform/firebase'
 import { doUpdateSearch, updateSelectedAccommodation } from '../actions'
 import type { BuySellListItem } from '../types'
 
-/** Opens a home from the results. `position` counts from 1. */
+/** Opens the page of a home from the results. `position` is its place in the list, starting at 1. */
 export const openSaleHome =
   ({ record, genId, isFixedPrice }: BuySellListItem, position: number): AppThunk =>
   (dispatch, getState) => {

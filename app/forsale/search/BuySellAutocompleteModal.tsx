@@ -14,7 +14,7 @@ import { getLocations } from '../referenceActions'
 import { getLocationList } from '../selectors'
 import { findPlaces } from './findPlaces'
 
-/** Chooses a destination from the places that are already loaded. */
+/** A destination picker that searches the places in the store. */
 export default function BuySellAutocompleteModal({ route: { params } }: ScreenProps<'buySellAutocompleteModal'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -22,10 +22,10 @@ export default function BuySellAutocompleteModal({ route: { params } }: ScreenPr
   const places = useAppSelector(getLocationList)
   const { isLoadingLocationList, locationListError } = useAppSelector(state => state.buySellReducer)
 
-  // The given keyword is shown in the field, but does not filter the list yet.
+  // The given keyword only prefills the field. The list is filtered by what the user types.
   const [typed, setTyped] = useState<string>()
   const keyword = typed ?? params.keyword
-  // Deferred, so that a slow list never delays the typing.
+  // Deferred, so that filtering the list does not slow down typing.
   const searched = useDeferredValue(typed ?? '')
   const isOpened = useDeferredValue(true, false)
   const found = isOpened ? findPlaces(places, searched) : []

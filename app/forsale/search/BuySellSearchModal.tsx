@@ -14,22 +14,22 @@ import { BuyFields } from '../shared/BuyFields'
 import { findSaleHome } from '../shared/findSaleHome'
 import { readDraft, toDraftQuery } from '../shared/saleResultsAddress'
 
-/** The form of a search for a home to buy. */
+/** The search form for homes to buy. */
 export default function BuySellSearchModal({ route: { params } }: ScreenProps<'buySellSearchModal'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { blacklist = [], selectedPropertyTypes } = params ?? {}
   const listed = useAppSelector(state => state.buySellReducer.searchList)
   const [draft, setDraft] = useState(() =>
-    // This value can come from the browser's address, so it is checked.
+    // This value may come from the browser's address and can be invalid.
     selectedPropertyTypes === 'apartment'
       ? { ...listed, selectedPropertyTypes: ['apartment'] }
       : (readDraft(params ?? {}) ?? listed),
   )
-  // Keeps the search in the address for a reload.
   const navigation = useNavigation()
+  // Keeps the form in the browser's address, so that a reload restores it.
   useEffect(() => navigation.setParams(toDraftQuery(draft)), [navigation, draft])
-  // The fields are drawn while the form slides in.
+  // Renders the fields after the first frame, so that the screen opens without a delay.
   const isBuilt = useDeferredValue(true, false)
 
   return (

@@ -1,16 +1,17 @@
-/** Only the beginning of a longer pattern is compared. */
-const COMPARED_LETTERS = 32
+/** Only this many characters of a longer pattern are compared. */
+const MAX_PATTERN_LENGTH = 32
 
 /**
- * How many letters of `pattern` are missing, wrong or too many in the part of `text` that is most like it, and where
- * that part ends. Both in small letters.
+ * Finds the part of `text` that is most similar to `pattern`. Returns the number of typing errors in it, and where it
+ * ends. Both texts have to be in lower case.
  */
 export function bestMatch(pattern: string, text: string): { errors: number; end: number } {
   const exact = text.indexOf(pattern)
   if (exact >= 0) return { errors: 0, end: exact + pattern.length }
 
-  const wanted = pattern.slice(0, COMPARED_LETTERS)
-  // For each prefix of the pattern: the fewest errors of a match that ends at this letter of the text.
+  const wanted = pattern.slice(0, MAX_PATTERN_LENGTH)
+  // The edit distances for the current character of the text: for each prefix of the pattern, the fewest errors of a
+  // match that ends there.
   let column = Array.from({ length: wanted.length + 1 }, (_, row) => row)
   let best = { errors: wanted.length, end: 0 }
   for (let end = 1; end <= text.length; end++) {

@@ -21,9 +21,9 @@ test.each([
   ['BANDUNG', [bandung, dago]],
   ['dgo', []],
   ['semarang', []],
-])('"%s"', (keyword, found) => expect(findPlaces(places, keyword)).toEqual(found))
+])('the keyword "%s" finds the matching places', (keyword, found) => expect(findPlaces(places, keyword)).toEqual(found))
 
-test('a keyword that fits everything gives a few of each known category, in their order', () => {
+test('a keyword that matches everything finds a few places of each known category, in a fixed order', () => {
   const categories = ['Hotel', 'Property', 'Region', 'city', 'Landmark', 'Building', 'Area', 'City', 'Kompleks']
   const all = categories.flatMap(category =>
     Array.from({ length: 9 }, (_, index) => place(`Cendana ${index}`, category)),

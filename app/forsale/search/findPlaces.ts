@@ -4,8 +4,8 @@ import { bestMatch } from './approximateMatch'
 /** Jakarta, Bandung and Surabaya. */
 const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
 
-/** The listed placeCategories in their order, each with the largest number of places. */
-const shares: Record<string, number> = {
+/** The largest number of places per category. Places are listed in this order of categories. */
+const maxPerCategory: Record<string, number> = {
   City: 3,
   Area: 3,
   Building: 3,
@@ -14,14 +14,17 @@ const shares: Record<string, number> = {
   Property: 5,
   Hotel: 2,
 }
-const placeCategories = Object.keys(shares)
+const placeCategories = Object.keys(maxPerCategory)
 
 const MAX_PLACES = 20
 
-/** The largest share of mistyped letters. */
+/** The share of a keyword's characters that may be mistyped. */
 const TOLERANCE = 0.3
 
-/** Finds places by a keyword, by category and with the best match first. Without a keyword, the large cities. */
+/**
+ * Finds the places that match a keyword, sorted by category and then by similarity. Without a keyword, returns the
+ * large cities.
+ */
 export function findPlaces(places: BuySellLocation[], keyword: string): BuySellLocation[] {
   const wanted = keyword.trim().toLowerCase()
   const candidates = wanted ? placesLike(places, wanted) : largeCities(places)
@@ -30,7 +33,7 @@ export function findPlaces(places: BuySellLocation[], keyword: string): BuySellL
     .filter(({ category }) => {
       const count = (counts[category] ?? 0) + 1
       counts[category] = count
-      return count <= (shares[category] ?? 0)
+      return count <= (maxPerCategory[category] ?? 0)
     })
     .slice(0, MAX_PLACES)
     .sort((one, other) => placeCategories.indexOf(one.category) - placeCategories.indexOf(other.category))
@@ -41,7 +44,10 @@ const largeCities = (places: BuySellLocation[]) =>
     .filter(({ id }) => largeCityIds.includes(id))
     .sort((one, other) => other.propertiesNearby - one.propertiesNearby)
 
-/** Places with a similar name, the best match first. Equal matches are sorted by the position in the name. */
+/**
+ * Returns the places with a similar name, best matches first. Among equal matches, those near the start of the name
+ * come first.
+ */
 const placesLike = (places: BuySellLocation[], wanted: string) =>
   places
     .map(place => ({ place, ...bestMatch(wanted, place.name.toLowerCase()) }))

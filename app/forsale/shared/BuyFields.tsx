@@ -16,7 +16,6 @@ import { SearchField } from '@/search/shared/SearchField'
 
 import type { BuySellSearchParams } from '../types'
 
-/** A search for homes to buy while it is put together. */
 interface BuyDraftProps {
   draft: BuySellSearchParams
   change: (changes: Partial<BuySellSearchParams>) => void
@@ -39,11 +38,11 @@ const priceTypeOptions: Option<string>[] = [
 
 interface BuyFieldsProps extends BuyDraftProps {
   hidden?: HideableBuyField[]
-  /** Extra style of the rows of chips. */
+  /** An additional style for the rows of chips. */
   chipsStyle?: StyleProp<ViewStyle>
 }
 
-/** All fields of a search for a home to buy. */
+/** The fields of a search for homes to buy. */
 export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps) {
   const t = useTexts()
   const { selectedPropertyTypes } = props.draft
@@ -99,12 +98,12 @@ interface ChipRowProps extends BuyDraftProps {
   field: 'selectedUnitTypes' | 'selectedSellTypes' | 'selectedPriceTypes'
   options: Option<string>[]
   group: string
-  /** The sign before the chips. */
+  /** The icon in front of the chips. */
   children: ReactNode
 }
 
 const OptionChipRow = ({ draft, change, field, options, group, children }: ChipRowProps) => (
-  <OptionRow sign={children}>
+  <OptionRow icon={children}>
     <OptionChips
       options={options}
       chosen={draft[field]}

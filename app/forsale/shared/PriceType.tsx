@@ -4,7 +4,7 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Whether the price is fixed or negotiable. */
+/** A label that tells whether the price is fixed or negotiable. */
 export function PriceType({ isFixed }: { isFixed: boolean }) {
   const t = useTexts()
   return (

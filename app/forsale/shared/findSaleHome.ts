@@ -11,8 +11,8 @@ import type { BuySellSearchParams } from '../types'
 import { resetFilter } from '../updates'
 
 /**
- * Opens the results of a search, or the page of the home that was searched for by name. A search on the home tab resets
- * the filter.
+ * Starts a search and opens its results, or the page of a home that was chosen as the destination. A search from the
+ * home tab also resets the filter.
  */
 export const findSaleHome =
   (draft: BuySellSearchParams, opener: 'form' | 'home', needsDestination = true): AppThunk =>

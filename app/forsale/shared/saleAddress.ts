@@ -5,6 +5,6 @@ interface AddressedSaleHome {
   city?: { urlName?: string; name?: string }
 }
 
-/** The path of the page of a home for sale, in the app and on the brand's site. */
+/** Returns the path of a home's page. It is the same in this app and on the public website. */
 export const saleAddress = (home?: AddressedSaleHome | null) =>
   homePath('property-jual-beli', home && { ...home, city: { urlName: home.city?.urlName ?? home.city?.name } })

@@ -9,10 +9,10 @@ import { getAppliedSaleFilter } from '../selectors'
 import { linkedPlace, toSaleLinkQuery } from '../shareLink'
 import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
-/** The members of a link to results, which the address of the list in the browser has too. */
+/** The query parameters of a share link, which the results also have in the browser's address. */
 export type SaleQuery = Partial<Record<string, string>>
 
-/** Reads the search in a shared link. */
+/** Reads the search from a shared link. */
 export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
   selectedSellTypes: listIn(query.sellType),
@@ -21,7 +21,7 @@ export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   selectedPropertyTypes: listIn(query.propTypeId),
 })
 
-/** The search in the form, for the address of its screen. */
+/** Returns the query parameters that keep the search form in the browser's address. */
 export function toDraftQuery({ location, ...search }: BuySellSearchParams): DraftQuery {
   const place = location && linkedPlace(location)
   return {
@@ -36,7 +36,7 @@ export function toDraftQuery({ location, ...search }: BuySellSearchParams): Draf
   }
 }
 
-/** Reads the search of the form from an address. Undefined when the address has none. */
+/** Restores the search form from its address. Returns undefined if the address has no search. */
 export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
   if (!Object.values(toDraftQuery(readSaleLink(query))).some(Boolean)) return undefined
   const { location, ...search } = readSaleLink(query)
@@ -48,7 +48,7 @@ export const getSaleQuery = createAppSelector(
   (search, filter): SaleQuery => (search.location ? toTexts(toSaleLinkQuery(search, filter)) : {}),
 )
 
-/** Restores the search and the filter from an address. */
+/** Restores the search and the filter from the address of the results. */
 export const searchSaleByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {

@@ -9,9 +9,9 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { PropertyImage } from '../PropertyImage'
 import type { BuildingSummary } from '../types'
-import { buildingPrices, hasPrice, stayTypes } from './amounts'
 import { PeriodPrice } from './PeriodPrice'
 import { PhotoVeil } from './PhotoVeil'
+import { buildingPrices, hasPrice, stayTypes } from './stayPrices'
 
 export interface BuildingCardProps {
   building: BuildingSummary
@@ -19,7 +19,7 @@ export interface BuildingCardProps {
   accessibilityLabel: string
 }
 
-/** A building near the home that is shown. */
+/** The card of a building, with its lowest prices and the number of available units. */
 export function BuildingCard({ building, handleItemPressed, accessibilityLabel }: BuildingCardProps) {
   const t = useTexts()
   const { name, area, profilePicture, totalUnits } = building
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   area: { position: 'absolute', right: UNITS_SIZE + 20, bottom: 5, left: Layout.smallMargin, color: Colors.white },
   body: { gap: Layout.smallMargin, minHeight: 125, padding: Layout.smallMargin },
-  // Leaves room for the number of units, which reaches into this line.
+  // Leaves room for the circle with the number of units, which overlaps this line.
   name: { width: '67%' },
   prices: { flexDirection: 'row', gap: Layout.tinyMargin },
   from: { width: 35, paddingTop: 2, color: Colors.dimgray },

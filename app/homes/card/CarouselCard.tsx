@@ -15,23 +15,23 @@ interface CarouselCardProps {
   width: number
   photoHeight: number
   onPress: () => void
-  /** The browser address of its page. */
+  /** The browser address of the home's page. */
   address?: string
   accessibilityLabel: string
-  /** Content over the photo. */
-  onPhoto: ReactNode
-  /** Buttons over the photo, which are pressed apart from the card. */
+  /** Content drawn on top of the photo. */
+  photoOverlay: ReactNode
+  /** Drawn outside the pressable area, so that pressing the heart does not open the page. */
   heart?: ReactNode
   children: ReactNode
 }
 
-/** A card in a row of homes: the photo, the name and some facts. */
+/** The frame of the cards in a horizontal row: a photo and a name, with `children` below. */
 export const CarouselCard = ({
   name,
   photo,
   width,
   photoHeight,
-  onPhoto,
+  photoOverlay,
   heart,
   children,
   ...card
@@ -45,7 +45,7 @@ export const CarouselCard = ({
       {...generateTestLabel(card.accessibilityLabel)}
     >
       <PropertyImage imageURI={photo} style={[styles.photo, { height: photoHeight }]}>
-        {onPhoto}
+        {photoOverlay}
       </PropertyImage>
       <RumoraText bold numberOfLines={1}>
         {name}

@@ -6,11 +6,11 @@ import { useTexts } from '@/core/texts/i18n'
 
 interface DistanceLineProps {
   distance: string | null
-  /** Where it is measured from. */
+  /** The place that the distance is measured from. */
   location?: { name: string } | null
 }
 
-/** "(± 1.25 km) from Jakarta Selatan" */
+/** Shows a distance as "(± 1.25 km) from Jakarta Selatan". */
 export function DistanceLine({ distance, location }: DistanceLineProps) {
   const t = useTexts()
   if (!distance || !location?.name) return null

@@ -5,16 +5,16 @@ import { StyleSheet, View } from 'react-native'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
-import sizeSign from '@/images/icon/size.svg'
+import sizeIcon from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 
 import { roomSize } from '../roomSize'
-import { typeText } from './typeText'
+import { shortTypeText, typeText } from './typeText'
 
 export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 
 interface FactProps {
-  /** The name of an icon, or a picture of the app. */
+  /** The name of an Ionicons icon, or an imported image. */
   icon?: ComponentProps<typeof Ionicons>['name'] | number
   text: string
 }
@@ -46,21 +46,20 @@ const typeIcons: Partial<Record<string, ComponentProps<typeof Ionicons>['name']>
 
 interface TypeFactProps {
   propertyType: string
-  /** "Apt" */
+  /** Shows "Apt" instead of "Apartment". */
   isShort?: boolean
 }
 
 export function TypeFact({ propertyType, isShort }: TypeFactProps) {
   const t = useTexts()
-  const type = propertyType.toLowerCase()
-  const text = isShort && type === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)
-  return <Fact icon={typeIcons[type]} text={text} />
+  const text = isShort ? shortTypeText(propertyType, t) : typeText(propertyType, t)
+  return <Fact icon={typeIcons[propertyType.toLowerCase()]} text={text} />
 }
 
 export function SizeFact({ size = '' }: { size?: string | number }) {
   const t = useTexts()
   const area = roomSize(size)
-  return <Fact icon={sizeSign} text={area && t('homeCard.size', { size: area })} />
+  return <Fact icon={sizeIcon} text={area && t('homeCard.size', { size: area })} />
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { RatingTag } from '../RatingTag'
 import type { Promotion, PropertyRecord } from '../types'
 
-/** The rating of a home, or that it is new, and one of its promotions. */
+/** Shows the rating of a home, or "NEW", and one of its promotions. */
 export function HomeBadge({ home }: { home: PropertyRecord }) {
   const { rating = 0, propertyManagementType } = home
   if (rating <= 0 && propertyManagementType !== 'RPM') return null
@@ -24,7 +24,7 @@ export function HomeBadge({ home }: { home: PropertyRecord }) {
   )
 }
 
-/** One of the promotions of a home, always the same one. Homes with the same promotions show different ones. */
+/** Picks a promotion by the id of the home, so that a home keeps its promotion and a list shows different ones. */
 function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | undefined {
   const promotions = (Array.isArray(promoHotel) ? promoHotel : [promoHotel]).filter(({ description }) => description)
   const sum = [..._id].reduce((total, letter) => total + letter.charCodeAt(0), 0)

@@ -8,7 +8,7 @@ import { Fact, Facts, SizeFact, TypeFact } from './Facts'
 
 type HomeFactsProps = Pick<PropertyRecord, 'rooms' | 'sellType'> & { propertyType?: string }
 
-/** The type, rooms, size and furnishing of a home. */
+/** Shows the type, bedrooms, bathrooms, size and furnishing of a home. */
 export function HomeFacts({ propertyType = '', rooms: [room] = [], sellType = '' }: HomeFactsProps) {
   const t = useTexts()
   return (

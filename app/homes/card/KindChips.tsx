@@ -8,24 +8,23 @@ import { useTexts } from '@/core/texts/i18n'
 import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
-import { typeText } from './typeText'
+import { shortTypeText } from './typeText'
 
 interface KindChipsProps {
   propertyType?: string
-  /** "2BR" */
+  /** For example "2BR". */
   bedrooms?: string
   furnishing?: string
 }
 
-/** What kind of home it is, in a few words. */
+/** Shows the type, bedrooms and furnishing of a home as small chips. */
 export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChipsProps) {
   const t = useTexts()
-  const type = propertyType.toLowerCase()
   return (
     <View style={styles.chips}>
       <KindChip
-        icon={type === 'house' ? 'home-outline' : 'business-outline'}
-        text={type === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)}
+        icon={propertyType.toLowerCase() === 'house' ? 'home-outline' : 'business-outline'}
+        text={shortTypeText(propertyType, t)}
       />
       {bedrooms && <KindChip icon="bed-outline" text={bedrooms} />}
       <KindChip text={furnishing} />
@@ -46,7 +45,7 @@ const KindChip = ({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name
   </View>
 )
 
-// Three chips fit beside each other on the smallest phones too.
+// Narrow phones get smaller paddings, so that three chips fit in one row.
 const isNarrow = Layout.screenWidth < 360
 
 const styles = StyleSheet.create({
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: Layout.largeRadius,
     backgroundColor: Colors.lightergray,
   },
-  // The furnishing has the longest text, so it is cut first.
+  // The furnishing has the longest text, so only its chip shrinks.
   furnishing: { flexShrink: 1 },
   icon: { width: 15, height: 15 },
   text: { flexShrink: 1, color: Colors.rumoraDarkgray },

@@ -18,41 +18,41 @@ interface ListingPhotosProps {
   onPress?: () => void
   address?: string
   onWishlistPress?: () => void
-  /** The automation label of the card. */
+  /** The automation label of the card. The heart gets the same label with "-heart" added. */
   accessibilityLabel: string
   imageStyle?: StyleProp<ViewStyle>
-  /** Drawn over the photos when there are several. */
+  /** Drawn on top of the photos, but only if there are several. */
   children?: ReactNode
 }
 
-/** The photos of a result card, with its heart. */
+/** The photos of a home in a list, with the wishlist heart. */
 export function ListingPhotos(props: ListingPhotosProps) {
   const t = useTexts()
   const { property, onPress, address, onWishlistPress, accessibilityLabel, imageStyle, children } = props
   const { galleryImage = [], profilePicture, propertyTheme } = property
   const opening = { onPress, address }
-  // The other photos load after the first one, which would take longer otherwise.
-  const [isFirstThere, setFirstThere] = useState(false)
+  // The other photos are only requested after the first one, so that they do not slow it down.
+  const [isFirstLoaded, setIsFirstLoaded] = useState(false)
   return (
     <View>
       {galleryImage.length < 2 ? (
-        <Photo uri={profilePicture || (galleryImage[0] ?? '')} {...opening} isFirst style={imageStyle} />
+        <ListingPhoto uri={profilePicture || (galleryImage[0] ?? '')} {...opening} isFirst style={imageStyle} />
       ) : (
         <>
           <RumoraCarousel
             title={t('photo.all')}
             height={HEIGHT}
-            isSingle={!isFirstThere}
+            isSingle={!isFirstLoaded}
             loadMinimal
             showsPagination={false}
             showsButtons={!propertyTheme}
           >
             {galleryImage.map((uri, index) => (
-              <Photo
+              <ListingPhoto
                 key={uri}
                 uri={uri}
                 isFirst={index === 0}
-                onEnd={isFirstThere ? undefined : () => void whenScrollRests(() => setFirstThere(true))}
+                onEnd={isFirstLoaded ? undefined : () => void whenScrollRests(() => setIsFirstLoaded(true))}
                 {...opening}
                 style={imageStyle}
                 isVeiled={Boolean(propertyTheme)}
@@ -72,19 +72,19 @@ export function ListingPhotos(props: ListingPhotosProps) {
   )
 }
 
-interface PhotoProps {
+interface ListingPhotoProps {
   uri: string
   onPress?: () => void
   address?: string
   isFirst?: boolean
   onEnd?: () => void
   style?: StyleProp<ViewStyle>
-  /** Darkened, so that white words can be read on it. */
+  /** Darkens the photo, so that white text on it can be read. */
   isVeiled?: boolean
 }
 
-/** Opens the same page as the text below, so keyboard and screen readers skip it. */
-const Photo = ({ uri, isFirst, onEnd, style, isVeiled, ...opening }: PhotoProps) => (
+/** A pressable photo. Keyboards and screen readers skip it, because the text below it opens the same page. */
+const ListingPhoto = ({ uri, isFirst, onEnd, style, isVeiled, ...opening }: ListingPhotoProps) => (
   <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening} style={[photoFrame, styles.photo, style]}>
     <HomePhoto uri={uri} isFirst={isFirst} onEnd={onEnd} />
     {isVeiled && <View style={styles.veil} />}
@@ -94,6 +94,6 @@ const Photo = ({ uri, isFirst, onEnd, style, isVeiled, ...opening }: PhotoProps)
 const styles = StyleSheet.create({
   photo: { height: HEIGHT },
   veil: { flex: 1, backgroundColor: Colors.black, opacity: 0.15 },
-  // Places the visible heart 10 points from the top and 15 from the side.
+  // The touch area is 7 points larger than the heart on each side.
   heart: { position: 'absolute', top: 3, right: Layout.baseMargin - 7 },
 })

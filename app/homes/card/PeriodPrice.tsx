@@ -8,7 +8,7 @@ import { formatPrice } from '@/core/money'
 import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
-/** What a price of each type of stay is for. */
+/** The translation keys for the period of a price, by type of stay. */
 export const pricePeriods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
 
 interface PeriodPriceProps extends Pick<ComponentProps<typeof RumoraText>, 'size' | 'style'> {
@@ -18,7 +18,7 @@ interface PeriodPriceProps extends Pick<ComponentProps<typeof RumoraText>, 'size
   periodSize?: ComponentProps<typeof RumoraText>['size']
 }
 
-/** "IDR 350,000 / night" */
+/** Shows a price with its period: "IDR 350,000 / night". */
 export function PeriodPrice({ amount, type, periodSize = 12, ...look }: PeriodPriceProps) {
   const t = useTexts()
   const currency = useCurrency()

@@ -8,14 +8,14 @@ import { RumoraText } from '@/components/RumoraText'
 const PIN = 'location-outline'
 
 interface PhotoPillProps {
-  /** The icon: a place pin by default, null for none. The pin is shown even without a text. */
+  /** A location pin by default, null for no icon. The pin is shown even without a text. */
   icon?: ComponentProps<typeof Ionicons>['name'] | null
   text?: string
   isSmall?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A small label on a photo, such as the place of the home. */
+/** A small rounded label on a photo, such as the area of the home. */
 export function PhotoPill({ icon = PIN, text, isSmall, style }: PhotoPillProps) {
   if (!text && icon !== PIN) return null
   return (

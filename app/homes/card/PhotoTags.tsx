@@ -16,7 +16,7 @@ import { Picture } from '@/platform/picture'
 import type { ListingProperty } from '../types'
 import { Tag } from './Tag'
 
-/** The special features of a home that its card can name. */
+/** The special features that a card can show, by their codes from the backend. */
 const UNIQUENESS = {
   BATHTUB: { label: 'facilities.bathtub', icon: bath },
   FIX_INTERNET: { label: 'facilities.fixInternet', icon: wifi },
@@ -26,10 +26,10 @@ const UNIQUENESS = {
   MALL_ACCESS: { label: 'facilities.mallAccess', icon: building },
 } as const
 
-/** Promotions that get no tag, because the card says the same elsewhere. */
-const SILENT = ['flash sale', 'new']
+/** These promotions get no tag, because the card already shows them elsewhere. */
+const UNTAGGED_PROMOTIONS = ['flash sale', 'new']
 
-/** Labels on the photos of a home, which name its special features. */
+/** Tags on the photos of a home: one special feature and one promotion. */
 export function PhotoTags({ property }: { property: ListingProperty }) {
   const { promo, badge, displayUniqueness: [code = ''] = [] } = property
   return (
@@ -45,7 +45,7 @@ function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
   const { label, icon } = UNIQUENESS[code]
   return (
     <Tag style={styles.unique}>
-      <View style={styles.sign}>
+      <View style={styles.iconBox}>
         <Picture source={icon} style={styles.icon} />
       </View>
       <RumoraText size={12} bold style={styles.uniqueText}>
@@ -58,7 +58,7 @@ function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
 function PromoLabelTag({ description = '', badge }: { description?: string; badge?: string }) {
   const t = useTexts()
   const wording = description.toLowerCase()
-  if (!wording || SILENT.includes(wording)) return null
+  if (!wording || UNTAGGED_PROMOTIONS.includes(wording)) return null
   if (wording.includes('influencer')) return <PromoTag look="influencer" text={t('homeCard.influencer')} />
   if (badge === 'RUMORA PREMIUM') return <PromoTag look="premium" text={t('homeCard.premium')} />
   return <PromoTag look="promo" text={description} />
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   onGold: { color: Colors.black },
   unique: { paddingLeft: 0, overflow: 'hidden', backgroundColor: Colors.white },
   uniqueText: { color: Colors.rumoraDarkred },
-  sign: {
+  iconBox: {
     width: 25,
     height: 25,
     alignItems: 'center',

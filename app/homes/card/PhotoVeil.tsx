@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { linearGradient } from '@/components/looks/linearGradient'
 
-/** Darkens the lower end of a photo, so that text on it can be read. */
+/** Darkens the bottom of a photo, so that text on it can be read. */
 export const PhotoVeil = ({ height = 40 }: { height?: number }) => <View style={[styles.veil, { height }]} />
 
 const styles = StyleSheet.create({

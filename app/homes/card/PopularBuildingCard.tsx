@@ -8,13 +8,13 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import { PropertyImage } from '../PropertyImage'
-import { buildingPrices, hasPrice, stayTypes } from './amounts'
 import type { BuildingCardProps } from './BuildingCard'
 import { PeriodPrice } from './PeriodPrice'
 import { PhotoPill } from './PhotoPill'
 import { Ribbon } from './Ribbon'
+import { buildingPrices, hasPrice, stayTypes } from './stayPrices'
 
-/** One of the buildings that most people choose. */
+/** The card of a popular building, with its lowest prices and the number of available units. */
 export function PopularBuildingCard({ building, handleItemPressed, accessibilityLabel }: BuildingCardProps) {
   const t = useTexts()
   const { name, area, profilePicture, totalUnits } = building
@@ -64,12 +64,11 @@ export function PopularBuildingCard({ building, handleItemPressed, accessibility
   )
 }
 
-// Narrower cards would cut their prices, and the ribbon would lie over the name.
+// In a narrower card, the prices would be cut off and the ribbon would cover the name.
 const POPULAR_CARD_WIDTH = Math.max(235, Math.round(Layout.screenWidth * 0.65))
 const PHOTO_HEIGHT = Math.ceil(POPULAR_CARD_WIDTH * 0.6)
 const BODY_HEIGHT = 160
 
-/** The height of a row of these cards. */
 export const POPULAR_CARD_HEIGHT = PHOTO_HEIGHT + BODY_HEIGHT
 
 const styles = StyleSheet.create({

@@ -22,22 +22,22 @@ import { ThemeTitle } from './ThemeTitle'
 interface PropertyListingCardProps {
   property: ListingProperty
   price: CardPrice
-  /** The kind of stay that was searched; its period stands beside the price. */
+  /** The searched type of stay. The price is shown with its period, such as "/night". */
   stayDurationType?: StayDurationType
   /** The searched place, from which the distance is measured. */
   location?: { name: string } | null
   onPress?: () => void
-  /** The browser address of its page. */
+  /** The browser address of the home's page. */
   address?: string
   onWishlistPress?: () => void
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
   customImageStyle?: StyleProp<ViewStyle>
-  /** For a card in a horizontal strip, which has no background. */
+  /** Removes the background and the side padding, for cards in a horizontal row. */
   isRecommendation?: boolean
 }
 
-/** The card of a home to rent. Parts without data are left out. */
+/** The card of a home to rent in a list. Unknown facts are left out. */
 export function PropertyListingCard(props: PropertyListingCardProps) {
   const {
     property,
@@ -111,7 +111,7 @@ function ListingRating({ property }: { property: ListingProperty }) {
   return <RatingTag rating={rating ?? 0} />
 }
 
-/** "3 days" or "6 months", when the searched kind of stay has a minimum above one. */
+/** Shows "Min. rent 3 days" or "Min. rent 6 months". A minimum of one is not shown. */
 function MinimumStay({ property, stayDurationType }: Pick<PropertyListingCardProps, 'property' | 'stayDurationType'>) {
   const t = useTexts()
   const { minimumStay = 1, monthlyMinimumStay = 1 } = property
@@ -132,14 +132,14 @@ const styles = StyleSheet.create({
   body: {
     padding: Layout.baseMargin,
     gap: Layout.smallMargin,
-    // Draws the focus frame inside the card, which fills its row.
+    // Draws the focus outline inside the card, because there is no space around it.
     outlineOffset: -2,
     backgroundColor: Colors.white,
   },
   plainBody: { paddingTop: Layout.smallMargin, gap: Layout.smallMargin },
   price: { gap: Layout.tinyMargin },
   ends: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: Layout.smallMargin },
-  // On a narrow phone the rating goes below a long price.
+  // On a narrow phone, the rating wraps below a long price.
   wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
   quiet: { color: Colors.dimgray },

@@ -15,10 +15,10 @@ interface RateExplanationProps {
   onClose: () => void
 }
 
-/** A box that explains a term on the card. */
+/** A dialog that explains "standard rate" or "non-refundable". */
 export function RateExplanation({ of, onClose }: RateExplanationProps) {
   const t = useTexts()
-  // Keeps the text while the box fades out.
+  // Keeps the text while the dialog fades out.
   const [last, setLast] = useState<Explained>('standartRate')
   if (of && of !== last) setLast(of)
 

@@ -16,12 +16,12 @@ import { StayPriceBox } from './StayPriceBox'
 interface RecentPropertyCardProps {
   accommodation: PropertyRecord
   handleItemPressed: (accommodation: PropertyRecord) => void
-  /** The browser address of its page. */
+  /** The browser address of the home's page. */
   address?: string
   accessibilityLabel: string
 }
 
-/** A home that the user has viewed, with the day. */
+/** The card of a home that the user has viewed, with the date of the last visit. */
 export function RecentPropertyCard(props: RecentPropertyCardProps) {
   const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()
@@ -36,7 +36,7 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
       onPress={() => handleItemPressed(accommodation)}
       address={address}
       accessibilityLabel={accessibilityLabel}
-      onPhoto={
+      photoOverlay={
         <>
           <View style={styles.badge}>
             <HomeBadge home={accommodation} />

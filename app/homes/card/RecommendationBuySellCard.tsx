@@ -10,19 +10,18 @@ import { inTitleCase } from '@/core/titleCase'
 import type { SaleRecord } from '../types'
 import { CarouselCard } from './CarouselCard'
 import { KindChips } from './KindChips'
-import {} from './PeriodPrice'
 import { PhotoPill } from './PhotoPill'
 import { PhotoVeil } from './PhotoVeil'
 
 interface RecommendationBuySellCardProps {
   accommodation: SaleRecord
   handleItemPressed: (accommodation: SaleRecord) => void
-  /** The browser address of its page. */
+  /** The browser address of the home's page. */
   address?: string
   accessibilityLabel: string
 }
 
-/** A home to buy. */
+/** The card of a home for sale in a horizontal row. */
 export function RecommendationBuySellCard(props: RecommendationBuySellCardProps) {
   const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()
@@ -37,7 +36,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
       onPress={() => handleItemPressed(accommodation)}
       address={address}
       accessibilityLabel={accessibilityLabel}
-      onPhoto={
+      photoOverlay={
         <>
           <PhotoVeil />
           <PhotoPill isSmall text={area?.name} style={styles.area} />
@@ -62,7 +61,6 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
 /** Wide enough for a price in billions on the smallest phones. */
 const SALE_CARD_WIDTH = Math.max(245, Math.round(Layout.screenWidth * 0.65))
 
-/** The height of a row of these cards. */
 export const SALE_CARD_HEIGHT = Math.ceil(SALE_CARD_WIDTH * 0.7) + 130
 
 const styles = StyleSheet.create({

@@ -17,14 +17,14 @@ interface RecommendationCardProps {
   accommodation: PropertyRecord
   isWishlist: boolean
   handleItemPressed: (accommodation: PropertyRecord) => void
-  /** The browser address of its page. */
+  /** The browser address of the home's page. */
   address?: string
   handleWishlistPressed: (accommodation: PropertyRecord) => void
-  /** The key of the section. */
+  /** The prefix of the card's automation labels. */
   section: string
 }
 
-/** A home that we recommend, with its heart. */
+/** The card of a recommended home, with the wishlist heart. */
 export function RecommendationCard(props: RecommendationCardProps) {
   const { accommodation, isWishlist, handleItemPressed, address, handleWishlistPressed, section } = props
   const t = useTexts()
@@ -39,7 +39,7 @@ export function RecommendationCard(props: RecommendationCardProps) {
       onPress={() => handleItemPressed(accommodation)}
       address={address}
       accessibilityLabel={`${section}-card-${_id}`}
-      onPhoto={
+      photoOverlay={
         <>
           <PhotoVeil />
           <View style={styles.badge}>
@@ -72,7 +72,7 @@ const HOME_CARD_WIDTH = Math.round(Layout.screenWidth * 0.75)
 
 export const homeCardSize = { width: HOME_CARD_WIDTH, photoHeight: Math.ceil(HOME_CARD_WIDTH * 0.6) }
 
-/** The height of a row of these cards, enough for a home with all three prices. */
+/** High enough for a card with all three prices. */
 export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({

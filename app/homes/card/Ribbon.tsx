@@ -5,14 +5,14 @@ import { linearGradient } from '@/components/looks/linearGradient'
 import { Layout } from '@/components/looks/StyleConstants'
 
 interface RibbonProps {
-  /** The colours of its gradient, from the folded end: "#FF7A00, #FDA700" */
+  /** The gradient from left to right, such as "#FF7A00, #FDA700". */
   colors: string
-  /** Sets the position with `top`. */
+  /** Must set `top`, the position of the ribbon on the card. */
   style: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A ribbon folded round the left edge of a card. */
+/** A ribbon folded around the left edge of a card. */
 export const Ribbon = ({ colors, style, children }: RibbonProps) => (
   <View style={[styles.ribbon, linearGradient(`90deg, ${colors}`), style]}>
     <View style={styles.fold} />

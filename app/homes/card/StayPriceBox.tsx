@@ -7,12 +7,11 @@ import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { PropertyRecord } from '../types'
-import { hasPrice, homePrices, stayTypes } from './amounts'
-import {} from './PeriodPrice'
+import { hasPrice, homePrices, stayTypes } from './stayPrices'
 
 const stayTypeNames = { daily: 'common.Daily', monthly: 'common.Monthly', yearly: 'common.Yearly' } as const
 
-/** The prices of a home for a night, a month and a year. */
+/** Lists the prices of a home for a night, a month and a year, or says that it is rented out. */
 export function StayPriceBox({ home }: { home: PropertyRecord }) {
   const t = useTexts()
   const currency = useCurrency()

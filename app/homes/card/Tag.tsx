@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Layout } from '@/components/looks/StyleConstants'
 
-/** A few words on a coloured background. */
+/** A small label. `style` sets the background colour. */
 export const Tag = ({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.tag, style]}>{children}</View>
 )

@@ -11,14 +11,14 @@ import { useThemeFont } from './useThemeFont'
 
 interface ThemeTitleProps {
   theme: NonNullable<AccommodationListItem['propertyTheme']>
-  /** Positions it on the photo. */
+  /** The position on the photo. */
   style?: StyleProp<ViewStyle>
   nameStyle?: StyleProp<TextStyle>
-  /** The most lines that the name may have. */
+  /** The maximum number of lines for the name. */
   lines?: number
 }
 
-/** The name of a stay's theme over its photo, in the font of that theme. */
+/** The theme of a home, written over its photo in the font of the theme. */
 export function ThemeTitle({ theme, style, nameStyle, lines = 1 }: ThemeTitleProps) {
   const t = useTexts()
   const fontFamily = useThemeFont(theme.font)

@@ -10,24 +10,34 @@ const texts = () => screen.getAllByText(/./).map(({ props }) => String((props as
 
 test.each<[string, Partial<PropertyRecord>, string[], string[]]>([
   [
-    'only by the year',
+    'a home that is only let by the year',
     { displayPrice: 0, displayYearlyPrice: 60_000_000, displayYearlyPriceActive: true },
     ['IDR 60,000,000', 'Yearly'],
     ['Rented out'],
   ],
-  ['not at all', { displayPrice: 350_000, displayPriceActive: false }, ['Rented out'], ['Daily']],
-  ['an apartment with a number as text', { propertyType: 'apartment', displayUnitType: '2' }, ['Apt', '2BR'], []],
-  ['a studio', { propertyType: 'apartment', displayUnitType: 0 }, ['Studio'], []],
-  ['a house that nobody has counted', { displayUnitType: 0 }, ['House'], ['Studio']],
-  ['rated out of ten', { rating: 9, promoHotel: [{ description: 'Free Wifi' }] }, ['4.5', 'Free Wifi'], ['NEW']],
-  ['new', { rating: 0 }, ['NEW'], []],
+  ['a home that is not let', { displayPrice: 350_000, displayPriceActive: false }, ['Rented out'], ['Daily']],
   [
-    'of a partner',
+    'an apartment with its bedrooms as a string',
+    { propertyType: 'apartment', displayUnitType: '2' },
+    ['Apt', '2BR'],
+    [],
+  ],
+  ['a studio', { propertyType: 'apartment', displayUnitType: 0 }, ['Studio'], []],
+  ['a house with an unknown number of bedrooms', { displayUnitType: 0 }, ['House'], ['Studio']],
+  [
+    'a home with a rating out of ten',
+    { rating: 9, promoHotel: [{ description: 'Free Wifi' }] },
+    ['4.5', 'Free Wifi'],
+    ['NEW'],
+  ],
+  ['a home without a rating', { rating: 0 }, ['NEW'], []],
+  [
+    'a home of a partner without a rating',
     { propertyManagementType: undefined, promoHotel: [{ description: 'Free Wifi' }] },
     [],
     ['Free Wifi'],
   ],
-])('the card of a home that is %s', (_, home, shown, absent) => {
+])('the card of %s', (_, home, shown, absent) => {
   showScreen(
     <RecommendationCard
       accommodation={makeHome('Kenanga', home)}
@@ -45,7 +55,7 @@ test.each([
   ['07/03/2024', '7 Mar 2024'],
   ['31/02/2024', undefined],
   ['yesterday', undefined],
-])('a home seen on "%s"', (seenOn, shown) => {
+])('a home last seen on "%s" shows the date %p', (seenOn, shown) => {
   showScreen(
     <RecentPropertyCard
       accommodation={makeHome('Kenanga', { seenOn })}

@@ -6,10 +6,10 @@ import { useEffect, useState } from 'react'
 import { OS } from '@/core/constants'
 import { loadFont } from '@/platform/fonts'
 
-// The font without its Korean letters, which are 95 % of its size.
+// This copy of the font lacks the Korean characters, which make up 95% of the original file.
 import doHyeon from './DoHyeon.ttf'
 
-/** The names under which the fonts of the themes are loaded. */
+/** The font family names of the themes. */
 const FONT_ENUM = {
   ios: {
     cairo: 'Cairo',
@@ -31,11 +31,11 @@ const files: Partial<Record<string, number>> = {
   'bebas-neue': bebasNeue,
   'do-hyeon': doHyeon,
 }
-const loaded = new Set<string>()
+const loadedThemes = new Set<string>()
 
-/** The font of a theme. Undefined until it has loaded, and for an unknown theme. */
+/** Loads the font of a theme and returns its name. Undefined until then, and for an unknown theme. */
 export function useThemeFont(theme: string): string | undefined {
-  const [isReady, setIsReady] = useState(loaded.has(theme))
+  const [isReady, setIsReady] = useState(loadedThemes.has(theme))
 
   useEffect(() => {
     const font = fonts[theme]
@@ -43,7 +43,7 @@ export function useThemeFont(theme: string): string | undefined {
     if (isReady || !font || !file) return
     loadFont(font, file).then(
       () => {
-        loaded.add(theme)
+        loadedThemes.add(theme)
         setIsReady(true)
       },
       () => undefined,

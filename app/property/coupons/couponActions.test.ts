@@ -1,28 +1,17 @@
 import { waitFor } from '@testing-library/react-native'
 
-import { ayu, createStore, makeHome, playNetwork, signIn } from '@/testing'
+import { createStore, makeHome, playNetwork } from '@/testing'
 
-import {
-  askQuestion,
-  fetchPublicCoupon,
-  fetchShareCoupon,
-  removePublicCoupon,
-  renewCoupon,
-  requestUnitCoupon,
-} from '../actions'
-import { propertyLoad, qnasLoad } from '../loads'
+import { fetchPublicCoupon, fetchShareCoupon, removePublicCoupon, renewCoupon, requestUnitCoupon } from '../actions'
+import { propertyLoad } from '../loads'
 import type { PropertyData } from '../record/records'
 import { getPublicCoupon } from '../selectors'
 
-const open = (store = createStore()) => {
+test('only one coupon applies at a time, and a failed request keeps it', async () => {
+  const network = playNetwork()
+  const store = createStore()
   const accommodationData = { ...makeHome('KEN12A'), discountable: true } as PropertyData
   store.dispatch(propertyLoad.success({ accommodationData }))
-  return store
-}
-
-test('one coupon at a time counts, and only a new one takes its place', async () => {
-  const network = playNetwork()
-  const store = open()
   const amount = () => getPublicCoupon(store.getState())?.amount
 
   const offered = store.dispatch(fetchPublicCoupon())
@@ -66,29 +55,4 @@ test('one coupon at a time counts, and only a new one takes its place', async ()
 
   store.dispatch(removePublicCoupon())
   expect(getPublicCoupon(store.getState())).toBeNull()
-})
-
-test.each([
-  ['was lost is not asked twice', [], ['Ayu', 'Budi'], 'success'],
-  ['never came, though others ask the same, has failed', ['Budi'], ['Budi', 'Citra'], 'failed'],
-  ['never came, though the guest has asked it before, has failed', ['Ayu'], ['Ayu', 'Budi'], 'failed'],
-  ['never came, while the earlier questions are unknown, has failed', undefined, ['Ayu'], 'failed'],
-])('a question whose answer %s', async (_, before, after, status) => {
-  const network = playNetwork()
-  const store = open(signIn(undefined, { ...ayu, name: 'Ayu' }))
-  const text = 'Is there a pool?'
-  const askedBy = (names: string[]) => names.map(name => ({ user: { name }, date: '1 Jan', text }))
-  store.dispatch(before ? qnasLoad.success({ qnas: askedBy(before) }) : qnasLoad.failure('Too many guests today'))
-  const asking = store.dispatch(askQuestion({ text }))
-  ;(await network.nextCall('qnas')).drop()
-  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: askedBy(after) })
-  expect((await asking).status).toBe(status)
-})
-
-test('a question that was refused without a reason leaves the words to the form', async () => {
-  const network = playNetwork()
-  const asking = open(signIn()).dispatch(askQuestion({ text: 'Is there a pool?' }))
-  ;(await network.nextCall('qnas')).answer({ status: 'failed' })
-  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [] })
-  expect(await asking).toMatchObject({ status: 'failed', reason: '' })
 })

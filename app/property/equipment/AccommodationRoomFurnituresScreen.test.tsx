@@ -16,18 +16,15 @@ const unitRooms = [
 test.each([
   ['', false],
   ['Both rooms share one.', true],
-])(
-  'shows the furnished rooms, and that they share an air conditioner when there is a word about it',
-  (notes, isNoted) => {
-    const route: Route = {
-      key: 'furniture',
-      name: 'accommodationRoomFurnitures',
-      params: { unitRooms, shareAc: true, shareAcNotes: notes },
-    }
-    showScreen(<AccommodationRoomFurnituresScreen route={route} />)
-    for (const text of ['Bedroom', 'Desk', '2 Single', 'Balcony', 'Kursi'])
-      expect(screen.getByText(text)).toBeOnTheScreen()
-    for (const text of ['Guest room', '1 King']) expect(screen.queryByText(text)).not.toBeOnTheScreen()
-    expect(screen.queryAllByText('Share AC: Yes')).toHaveLength(isNoted ? 1 : 0)
-  },
-)
+])('lists the furnished rooms, and the shared air conditioner only with a note about it: "%s"', (notes, isNoted) => {
+  const route: Route = {
+    key: 'furniture',
+    name: 'accommodationRoomFurnitures',
+    params: { unitRooms, shareAc: true, shareAcNotes: notes },
+  }
+  showScreen(<AccommodationRoomFurnituresScreen route={route} />)
+  for (const text of ['Bedroom', 'Desk', '2 Single', 'Balcony', 'Kursi'])
+    expect(screen.getByText(text)).toBeOnTheScreen()
+  for (const text of ['Guest room', '1 King']) expect(screen.queryByText(text)).not.toBeOnTheScreen()
+  expect(screen.queryAllByText('Share AC: Yes')).toHaveLength(isNoted ? 1 : 0)
+})

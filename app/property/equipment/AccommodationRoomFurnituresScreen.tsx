@@ -9,7 +9,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { NamedRow } from './NamedRow'
 import { RoomListScreen } from './RoomListScreen'
 
-/** The furniture and beds in each room, and whether rooms share an air conditioner. */
+/** Lists the furniture and beds of each room, and says whether the rooms share an air conditioner. */
 export default function AccommodationRoomFurnituresScreen({ route }: ScreenProps<'accommodationRoomFurnitures'>) {
   const { unitRooms, shareAc, shareAcNotes } = route.params
   const t = useTexts()

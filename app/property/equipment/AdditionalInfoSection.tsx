@@ -12,7 +12,7 @@ import { SectionPane } from '../page/sections/SectionPane'
 import { getAccommodationData } from '../selectors'
 import { PageSection, pageSectionEdges } from '../shared/PageSection'
 
-/** More about the home, in tabs. */
+/** Tabs with details about the building, the deposit and the monthly fee. */
 export function AdditionalInfoSection() {
   const t = useTexts()
   const { additionalInfos } = useAppSelector(getAccommodationData)
@@ -24,8 +24,8 @@ export function AdditionalInfoSection() {
           {additionalInfos.map(({ id, title, infos }) => (
             <TabPage key={id} id={id} title={title}>
               <SectionPane title={title}>
-                {infos.map(({ label, description }) => (
-                  <View key={label} style={styles.info}>
+                {infos.map(({ label, description }, index) => (
+                  <View key={index} style={styles.info}>
                     <RumoraText>{label}</RumoraText>
                     <RumoraRenderHtml source={{ html: description }} baseFontStyle={styles.value} />
                   </View>

@@ -8,14 +8,14 @@ import { Picture } from '@/platform/picture'
 
 interface EquipmentBoxProps {
   title: string
-  /** The text of the link to the whole list. */
+  /** The text of the link to the full list. */
   link?: string
   items: { name: string; picture: number | string }[]
   onPress: () => void
   accessibilityLabel: string
 }
 
-/** The most important facilities of one kind. A press anywhere opens the whole list. */
+/** A row with some facilities or furniture. Pressing it anywhere opens the full list. */
 export const EquipmentBox = ({ title, link, items, onPress, accessibilityLabel }: EquipmentBoxProps) => (
   <RumoraPressable onPress={onPress} style={styles.box} {...generateTestLabel(accessibilityLabel)}>
     <View style={styles.header}>

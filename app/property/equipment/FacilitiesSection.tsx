@@ -16,7 +16,7 @@ import { EquipmentBox } from './EquipmentBox'
 
 const furniture = { bed, wardrobe, ac, fridge, tv }
 
-/** The facilities of the unit and its building, and the furniture. */
+/** Shows the facilities of the unit and its building, and the furniture. */
 export function FacilitiesSection({ accommodationData }: { accommodationData: AccommodationPage }) {
   const { data, favoriteFacilities, favoriteBuildingFacilities } = accommodationData
   const t = useTexts()

@@ -6,12 +6,12 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 
 interface ListScreenProps {
   title: string
-  /** An arrow on the left, or a cross on the right. */
+  /** "back" shows an arrow on the left of the header, "close" a cross on the right. */
   way?: 'back' | 'close'
   children: ReactNode
 }
 
-/** The frame of the screens with complete lists, of which the page of a property shows a part. */
+/** A screen for details that the page of a home only shows in part. */
 export function ListScreen({ title, way = 'close', children }: ListScreenProps) {
   const button = () => <RumoraNavigationButton type={way} />
   const item = way === 'back' ? { renderLeftItem: button } : { renderRightItem: button }

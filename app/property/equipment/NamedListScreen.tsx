@@ -13,7 +13,7 @@ interface NamedListScreenProps {
   entries: { name?: BackendText }[]
 }
 
-/** A complete list, such as all facilities of a property. */
+/** A screen with a list of names, such as all facilities of a home. */
 export function NamedListScreen({ entries, ...frame }: NamedListScreenProps) {
   const locale = useLocale()
   return (

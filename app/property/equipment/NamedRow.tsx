@@ -7,11 +7,10 @@ import { RumoraText } from '@/components/RumoraText'
 interface NamedRowProps {
   name: string
   icon?: 'checkmark' | 'remove'
-  /** Larger, for a list that is not grouped by rooms. */
   isLarge?: boolean
 }
 
-/** One entry, such as a facility or a piece of furniture. */
+/** A row with an icon and the name of a facility, a piece of furniture or a bed. */
 export const NamedRow = ({ name, icon = 'checkmark', isLarge = false }: NamedRowProps) => (
   <View style={[styles.row, isLarge && styles.large]}>
     <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />

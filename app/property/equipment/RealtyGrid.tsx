@@ -9,7 +9,7 @@ import type { AccommodationPage } from '../selectors'
 
 type RealtyInfo = NonNullable<AccommodationPage['realtyAdditionalInfo']>
 
-/** The facts about a house that its owner lets, one on each line. */
+/** Lists the facts about a house, such as its plot size and its water source. */
 export function RealtyGrid({ info }: { info: RealtyInfo }) {
   const t = useTexts()
   return (

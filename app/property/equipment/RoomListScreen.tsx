@@ -14,12 +14,12 @@ interface RoomListScreenProps {
   title: string
   way?: 'back' | 'close'
   rooms: EquippedRoom[]
-  /** Content above the rooms. */
+  /** Shown above the list of rooms. */
   note?: ReactElement
   renderRoom: (room: EquippedRoom) => ReactElement
 }
 
-/** The rooms of a property, each with what it has under its name. */
+/** A screen that lists the rooms of a home. `renderRoom` returns the content below the name of a room. */
 export function RoomListScreen({ rooms, note, renderRoom, ...frame }: RoomListScreenProps) {
   const locale = useLocale()
   return (

@@ -5,17 +5,17 @@ import type { PropertyFacility, PropertyData } from '../record/records'
 
 const MAX_HIGHLIGHTED = 5
 
-/** The facilities of the unit and its building, and those that are shown first. */
+/** Returns the facilities of the unit and its building, and the ones to highlight. */
 export function facilitiesOf({ facilities = [], building }: PropertyData, stay: StayDurationType) {
   const all = facilities.filter(facility => stay === 'daily' || !isFree(facility))
   const allBuilding = building?.facilities ?? []
   return { all, highlighted: highlighted(all), allBuilding, highlightedBuilding: highlighted(allBuilding) }
 }
 
-/** Facilities called "free" are only free for daily stays. */
+/** Whether a facility has "free" in its name. Only daily stays include such facilities. */
 const isFree = ({ name }: PropertyFacility) => backendText(name, 'en').toLowerCase().includes('free')
 
-/** The facilities that have a picture, the favourite ones first. */
+/** Returns the first facilities that have a picture, favourites before the others. */
 function highlighted(facilities: PropertyFacility[]): PropertyFacility[] {
   const pictured = facilities.filter(({ image }) => image?.c_largeUrl)
   const favourites = pictured.filter(({ favorite }) => favorite)

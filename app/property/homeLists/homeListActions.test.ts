@@ -3,7 +3,7 @@ import { makeHome, playNetwork, createStore } from '@/testing'
 import { getHandpickedPriceSlashedAccommodations } from '../selectors'
 import { fetchHandpickedPriceSlashedAccommodations } from './homeListActions'
 
-test('a city whose deals nobody can read takes no other city along, and deals that are over go', async () => {
+test('unusable deals are left out, a failure keeps the list, and a response without deals empties it', async () => {
   const store = createStore()
   const { nextCall } = playNetwork()
   const home = makeHome('KEN12A')

@@ -1,5 +1,6 @@
 import { ask, askForReply } from '@/core/http/ask'
 import { isNamed, pickUsable, readList, withData, type Envelope, type Result } from '@/core/http/result'
+import type { Load } from '@/core/state/load'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
@@ -8,23 +9,16 @@ import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, Vuzaroza
 import { homeLists } from './homeLists'
 import { hasBuildings, hasHome, isForSale } from './usableEntries'
 
-interface ListLoad<Data> {
-  run: (
-    subject: string,
-    work: (signal: AbortSignal) => Promise<Result<Partial<Data>>>,
-  ) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
-}
-
 interface ListQuery {
   type?: string
   page?: number
   backend?: 'second'
 }
 
-/** Loads one list of the home tab. After a failure the old entries stay. */
+/** Loads a list of the home tab. If that fails, the previous entries stay. */
 const fetchList =
-  <Data, Answer, List>(
-    load: ListLoad<Data>,
+  <Data extends object, Answer, List>(
+    load: Pick<Load<Data, string, string>, 'run'>,
     path: string,
     read: (result: Result<Answer>) => Result<List>,
     toData: (list: List) => Partial<Data>,
@@ -47,7 +41,7 @@ const groupReader =
 
 const readGroups = groupReader<PropertyRecord>(isHome)
 
-/** Reads deals by the name of their group. The backend can leave them out when there are none. */
+/** Reads the deals of each city. The backend sends no data if there are none. */
 const readDeals = (result: Result<DealMap | undefined>): Result<DealMap> =>
   withData(result, (deals = {}) =>
     Object.fromEntries(
@@ -80,7 +74,7 @@ export const fetchHandpickedBuySellAccommodations = () =>
     { backend: 'second' },
   )
 
-/** Homes with cheaper months. */
+/** Loads homes with a reduced price for a month. */
 export const fetchHandpickedPriceSlashedAccommodations = () =>
   fetchList(
     homeLists.handpickedPriceSlashedAccommodations,
@@ -90,7 +84,7 @@ export const fetchHandpickedPriceSlashedAccommodations = () =>
     { type: 'monthly' },
   )
 
-/** Homes with cheaper nights. */
+/** Loads homes with a reduced price for a night. */
 export const fetchHandpickedStaycationDealsAccommodations = () =>
   fetchList(
     homeLists.handpickedStaycationDealsAccommodations,
@@ -104,7 +98,7 @@ interface WeeklyDealsReply extends Envelope<DealMap | undefined> {
   endDate?: number
 }
 
-/** Homes with weekly deals, and the time at which they all end. */
+/** Loads homes with weekly deals, and the time when these deals end. */
 export const fetchHandpickedWeeklyDeals = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     homeLists.handpickedWeeklyDealsAccommodations.run('all', async signal => {
@@ -146,13 +140,13 @@ export const fetchHandpickedVideoVuzarozar = () =>
     { page: 1 },
   )
 
-/** Homes with a theme. */
+/** Loads homes that have a theme. */
 export const fetchHandpickedDidIvaz = () =>
   fetchList(homeLists.handpickedDidIvaz, 'propertyThemes/didIvaz', readHomes, handpickedDidIvaz => ({
     handpickedDidIvaz,
   }))
 
-/** The cities of the budget search, in the order of the backend. */
+/** Loads the cities of the budget search, in the order that the backend sends. */
 export const fetchBudgetListCities = () =>
   fetchList(
     homeLists.budgetListCities,

@@ -6,7 +6,9 @@ import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, SaleCity
 const noDeals: DealMap = {}
 const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
 
-/** The lists of the home tab. This slice has the state of their loads; the persisted slice stores most of the data. */
+/**
+ * Loads the lists of the home tab. This slice stores their loading state, and the persisted slice most of their data.
+ */
 export const homeLists = {
   handpickedAccommodations: createLoad({
     ...common,

@@ -18,8 +18,8 @@ const savedGroupsOf =
 const savedGroupsIn = savedGroupsOf<PropertyRecord>(isHome)
 
 /**
- * The readers of the lists that the last run of the app has stored. They are as careful as with a reply, because another
- * version may have stored them, and a home that lacks what its card needs would break the home tab at every start.
+ * Reads the lists that an earlier run of the app has saved. The entries are checked like those of a response, because
+ * another version of the app may have saved them, and a single unusable home would break the home tab at every start.
  */
 export const savedHomes: SavedReaders = {
   handpickedAccommodations: savedGroupsIn,

@@ -3,7 +3,7 @@ import type { SaleRecord } from '@/homes/types'
 
 import type { PopularBuildingGroup, VuzarozarVideo } from '../types'
 
-/** Whether a card can be made of the record of a home for sale. Unlike a home for rent, it needs no city. */
+/** Whether a home for sale has everything that its card needs. Unlike a home to rent, it needs no city. */
 export const isForSale = ({ _id, name, urlName, ...home }: Partial<SaleRecord>) =>
   Boolean(_id && name && urlName) && canMake(() => readGallery(home))
 

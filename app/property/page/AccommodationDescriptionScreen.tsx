@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { ListScreen } from '../equipment/ListScreen'
 import { HtmlView } from './sections/HtmlView'
 
-/** The whole description of a property. */
+/** Shows the full description of a home. */
 export default function AccommodationDescriptionScreen({ route }: ScreenProps<'accommodationDescription'>) {
   const t = useTexts()
   return (

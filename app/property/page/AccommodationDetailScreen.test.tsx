@@ -12,7 +12,7 @@ import { makeHome, playNetwork, showScreen, signIn, startLater } from '@/testing
 import AccommodationDetailScreen from './AccommodationDetailScreen'
 import { leavePage, openRelatedProperty } from './relatedPages'
 
-/** Modules that need a phone. */
+/** These modules need native code. */
 jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }))
 jest.mock('@/platform/map', () => ({ MapView: () => null }))
 
@@ -49,7 +49,7 @@ function start() {
   const cardOf = (home: typeof melati) =>
     toHomeCard(home, 'daily', getSelectedCurrency(store.getState().appReducer), false)
   const open = (home: typeof melati) => act(() => store.dispatch(openProperty(cardOf(home), january)))
-  /** Answers the first requests of a home's page. */
+  /** Answers the requests for the record of a home and for its free days. */
   async function load(home: typeof melati) {
     ;(await network.nextCall(PAGE)).answer({ status: 'success', data: { hotels: [home] } })
     ;(await network.nextCall(DATES)).answer({ status: 'success', data: [] })
@@ -60,7 +60,7 @@ function start() {
 
 beforeEach(startLater)
 
-test('the card is drawn at once; a failed load says so, and only "Try Again" goes on to the rooms', async () => {
+test('shows the data of the card at once, and after a failure loads the rooms only with "Try Again"', async () => {
   const { open, nextCall, calls, load } = start()
   open(melati)
   expect(screen.getByText('Rumah Melati')).toBeVisible()
@@ -75,7 +75,7 @@ test('the card is drawn at once; a failed load says so, and only "Try Again" goe
   await waitFor(() => expect(screen.getByTestId('select-unit-button')).toBeEnabled())
 })
 
-test('a home nearby is left for the one before, with its stay and its way of showing prices', async () => {
+test('going back from a nearby home restores the previous home with its stay and price display', async () => {
   const { store, open, load, cardOf, later } = start()
   open(melati)
   await load(melati)

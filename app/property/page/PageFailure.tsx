@@ -10,7 +10,7 @@ interface PageFailureProps {
   onRetry: () => unknown
 }
 
-/** Shown when the record of a home could not be loaded. */
+/** Replaces the page of a home that could not be loaded. */
 export function PageFailure({ reason, onLeave, onRetry }: PageFailureProps) {
   const t = useTexts()
   return (

@@ -10,15 +10,15 @@ const Broken = () => {
   throw new Error('An odd record')
 }
 
-test('a section that cannot be drawn takes nothing of the page along', () => {
-  // React reports what a boundary has caught.
+test('a section that fails to render leaves the rest of the page intact', () => {
+  // React logs the error that the boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   render(
     <PageSections
       ref={createRef()}
       bar={<RumoraText>Overview</RumoraText>}
       sections={[<Broken key="broken" />]}
-      soonCount={1}
+      eagerCount={1}
       scrollY={new Animated.Value(0)}
       isLocked={false}
       onSection={() => undefined}
@@ -27,11 +27,11 @@ test('a section that cannot be drawn takes nothing of the page along', () => {
   expect(screen.getByText('Overview')).toBeOnTheScreen()
 })
 
-test('under another page, where a browser reports that it has not scrolled, the cover stays folded', () => {
+test('ignores the scroll position 0 that browsers report for a hidden page', () => {
   const scrollY = new Animated.Value(0)
   const follow = jest.fn()
   scrollY.addListener(({ value }) => void follow(value))
-  render(<PageSections sections={[]} soonCount={0} scrollY={scrollY} isLocked={false} />)
+  render(<PageSections sections={[]} eagerCount={0} scrollY={scrollY} isLocked={false} />)
   const scroll = (y: number, height: number) =>
     fireEvent(screen.UNSAFE_getByType(ScrollView), 'scroll', {
       nativeEvent: { contentOffset: { y }, layoutMeasurement: { height } },

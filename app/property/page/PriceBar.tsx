@@ -16,14 +16,14 @@ import { canContactHost, getAreRoomsKnown } from './pageSelectors'
 import { showUnitList } from './showUnitList'
 
 interface PriceBarProps {
-  /** The data of the card that opened the page. Its price is shown until the prices of the rooms have loaded. */
+  /** The data of the card that opened the page. Its price is shown until the room prices have loaded. */
   item?: Partial<ListingProperty>
   show3Prices: boolean
   handpicked?: boolean
   onContactHost: () => void
 }
 
-/** The price of the stay, and the button to book. */
+/** The bar at the bottom of a home's page, with the price and the button to book. */
 export function PriceBar({ item, show3Prices, handpicked, onContactHost }: PriceBarProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   },
   error: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin },
-  // As wide as its words, which are longer in Bahasa.
+  // Does not shrink, because its text is longer in Indonesian.
   contact: { flexShrink: 0, minWidth: 125, paddingHorizontal: Layout.smallMargin },
   main: { flex: 1, paddingHorizontal: Layout.smallMargin },
 })

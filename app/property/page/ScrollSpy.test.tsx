@@ -4,7 +4,7 @@ import { ScrollSpy } from './ScrollSpy'
 
 const property = { genId: 'KEN12A', convertedPrice: false as const, propertyName: 'Kenanga 12A', displayPrice: '' }
 
-test('marks the section at the top, and none where a section has no tab', () => {
+test('marks the tab of the visible section, or none if the section has no tab', () => {
   const bar = (index: number) => (
     <ScrollSpy {...property} isLoading={false} currentSpyIndex={index} scrollToSection={jest.fn()} />
   )
@@ -18,7 +18,7 @@ test('marks the section at the top, and none where a section has no tab', () => 
   }
 })
 
-test('leads to a section once the record is there', () => {
+test('scrolls to a section only after the home has loaded', () => {
   const scrollToSection = jest.fn()
   const bar = (isLoading: boolean) => (
     <ScrollSpy {...property} isLoading={isLoading} currentSpyIndex={0} scrollToSection={scrollToSection} />

@@ -3,7 +3,7 @@ import { firebase } from '@/platform/firebase'
 
 import { SectionTabs } from '../shared/SectionTabs'
 
-/** The sections that have a tab, with their places in the page's list. */
+/** The sections that have a tab, with their indexes on the page. */
 const sectionTabs = [
   { key: 'detail', section: 1, event: 'click_details_tab' },
   { key: 'location', section: 2, event: 'click_location_tab' },
@@ -15,7 +15,7 @@ const sectionTabs = [
 interface ScrollSpyProps {
   scrollToSection: (section: number) => void
   isLoading: boolean
-  /** The section at the top of the page. */
+  /** The index of the first visible section. */
   currentSpyIndex: number
   genId: string
   convertedPrice: string | false
@@ -23,7 +23,7 @@ interface ScrollSpyProps {
   displayPrice: string
 }
 
-/** The tabs over the sections of a property's page. They follow where the user has scrolled to. */
+/** The tab bar of a home's page. It marks the section that is visible. */
 export function ScrollSpy({ scrollToSection, isLoading, currentSpyIndex, ...property }: ScrollSpyProps) {
   const t = useTexts()
 
@@ -38,7 +38,7 @@ export function ScrollSpy({ scrollToSection, isLoading, currentSpyIndex, ...prop
     scrollToSection(section)
   }
 
-  // At the top, the first visible section is this bar itself.
+  // Index 0 is this tab bar, which is the first visible part while the page is at the top.
   const active = sectionTabs.find(({ section }) => section === (currentSpyIndex || 1))
   return (
     <SectionTabs

@@ -7,13 +7,12 @@ import { remoteConfig } from '@/platform/remoteConfig'
 import { getAccommodationData } from '../selectors'
 import { attributesOf, logOnPage, trackProperty } from './pageEvents'
 
-/** Opens the list of all reviews. */
 export const openReviews = (): AppThunk => (_, getState) => {
   const { review } = getAccommodationData(getState())
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-/** Opens the form that requests a viewing. */
+/** Opens the form to request a viewing. Asks guests to sign in first. */
 export const openViewingRequest =
   (screen_name: string, onAsked: () => void): AppThunk =>
   (dispatch, getState) =>
@@ -36,7 +35,7 @@ export const show360 =
       dispatch(logOnPage('click_show_360_cam', { screen_name, price }))
   }
 
-/** Opens the gallery, with the photos and videos by guests in a group of their own. */
+/** Opens the photo gallery, in which photos and videos by guests have a section of their own. */
 export const openPageGallery =
   (screenName: string, showRequestViewing = false, handleRequestViewing?: () => void): AppThunk =>
   (dispatch, getState) => {

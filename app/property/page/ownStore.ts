@@ -8,8 +8,8 @@ import type { SelectedAccommodation } from '@/homes/types'
 import { accommodationReducer } from '../reducer'
 
 /**
- * The store as the page of one property sees it. The app's store holds the data of one property only. While another
- * page is open above this one, the data of this page stays unchanged here.
+ * Creates the store for the page of one home. The app's store only has the data of one home at a time, so this one
+ * keeps the data of its page while another page is open above it.
  */
 export function createOwnStore(store: Store<RootState>, property: SelectedAccommodation | null) {
   const isShown = (state: RootState) => state.accommodationReducer.selectedAccommodation === property
@@ -18,12 +18,12 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
     const slice = accommodationReducer(seen.accommodationReducer, updateSelectedAccommodation(property))
     seen = { ...seen, accommodationReducer: slice }
   }
-  /** The stay that its rooms are priced for. */
+  /** The stay that the prices of the rooms are for. */
   let { search } = seen.searchReducer
 
   return {
     ...store,
-    /** A new id for each opening of the page. */
+    /** Unique for each store, so that it can be a React key. */
     id: makeUuid(),
     property,
     isShown: () => isShown(store.getState()),

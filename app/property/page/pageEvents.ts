@@ -6,9 +6,9 @@ import { firebase } from '@/platform/firebase'
 
 import { getAccommodationData } from '../selectors'
 
-type Attributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
+type EventAttributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
 
-/** The attributes of events about the property. Without a free room it counts as rented out. */
+/** Returns the event attributes of the shown home. Without a free room, the price is "rented_out". */
 export const attributesOf = (state: RootState) => {
   const { data, rooms } = getAccommodationData(state)
   return {
@@ -19,13 +19,13 @@ export const attributesOf = (state: RootState) => {
   }
 }
 
-/** Logs an event on the page of the shown property. */
+/** Logs an event with the attributes of the shown home. */
 export const logOnPage =
-  (name: string, more: Attributes = {}): AppThunk =>
+  (name: string, more: EventAttributes = {}): AppThunk =>
   (_, getState) =>
     firebase.analytics().logEvent(name, { ...attributesOf(getState()), ...more })
 
-/** Reports an event about the open property to campaigns. */
+/** Sends an event about the shown home to the service that runs the marketing campaigns. */
 export const trackProperty =
   (event: string, more: object = {}): AppThunk =>
   (_, getState) => {
@@ -44,12 +44,15 @@ interface HeartedHome {
   genId?: string
   name: string
   propertyType?: string
-  /** The price as it is shown on the card or the page. */
+  /** The formatted price on the card or the page. */
   price: string
   isWishlist?: boolean
 }
 
-/** Reports that a user has pressed a heart on the page. `isRemoval` is for the page's own home, when it was saved. */
+/**
+ * Logs that a signed-in user has pressed a wishlist heart. `isRemoval` is set when the home of the page itself is removed
+ * from the wishlist.
+ */
 export const logHeart =
   ({ genId, name, propertyType, price, isWishlist }: HeartedHome, isRemoval = false): AppThunk =>
   (_, getState) => {

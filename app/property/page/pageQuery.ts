@@ -2,10 +2,10 @@ import { createAppSelector } from '@/core/state/redux'
 import type { SelectedAccommodation } from '@/homes/types'
 import { toStayQuery, type StayQuery } from '@/search/shared/homeAddress'
 
-/** The query of a property page in the browser: the names of the city and the home, and the stay. */
+/** The URL query of a home's page: the names of the city and the home, and the stay. */
 export type PageQuery = Partial<{ city: string; home: string } & StayQuery>
 
-/** The address of the page that shows the selected property now. */
+/** Returns the URL query for the selected home and the searched stay. */
 export const getPageQuery = createAppSelector(
   [state => state.accommodationReducer.selectedAccommodation, state => state.searchReducer.search],
   (property, search): PageQuery => ({
@@ -15,6 +15,6 @@ export const getPageQuery = createAppSelector(
   }),
 )
 
-/** Whether an address belongs to this property. */
+/** Whether a URL query belongs to this home. */
 export const isAddressOf = ({ city, home }: PageQuery, property: SelectedAccommodation | null) =>
   home === property?.urlName && city === property?.city?.urlName

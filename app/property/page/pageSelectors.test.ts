@@ -5,16 +5,16 @@ import { shownRating } from './sections/RatingChip'
 const here = { provider: 'tripreview' }
 
 test.each([
-  ['a rating of guests here', { rating: 4.3, propertyManagementType: 'RPM' }, here, 4.3],
-  ['that of a partner', { rating: 9, propertyManagementType: 'RTR' }, null, 9],
-  ['that a home is new', { rating: 0, propertyManagementType: 'RPM' }, here, 0],
+  ['the rating by our guests', { rating: 4.3, propertyManagementType: 'RPM' }, here, 4.3],
+  ['the rating of a partner home', { rating: 9, propertyManagementType: 'RTR' }, null, 9],
+  ['0 for a new home', { rating: 0, propertyManagementType: 'RPM' }, here, 0],
   ['the stars of a hotel', { rating: 4, stars: 4.5, isHotel: true }, null, 4.5],
-  ['nothing where nobody knows', { rating: 4, stars: 3, isHotel: false }, null, undefined],
-] as const)('the chip shows %s', (_, property, review, rating) => {
+  ['nothing for a home without a rating', { rating: 4, stars: 3, isHotel: false }, null, undefined],
+] as const)('shows %s', (_, property, review, rating) => {
   expect(shownRating({ isHotel: false, ...property }, review)).toBe(rating)
 })
 
-test('what is not known of a house has a dash', () => {
+test('shows unknown facts about a house as a dash', () => {
   const rows = Object.fromEntries(
     realtyRowsOf({ luasTanah: 0, panjangTanah: 12, jumlahAc: 2 } as Parameters<typeof realtyRowsOf>[0]),
   )
@@ -25,6 +25,6 @@ test.each([
   ['RPM', '20970110', '20970210', true],
   ['RPM', '20970110', '20970209', false],
   ['RTR', '20970110', '20980110', false],
-])('the host of a home (%s) can be written to for %s to %s: %s', (type, checkInDate, checkOutDate, can) => {
+])('guests of a home of type %s from %s to %s can contact the host: %s', (type, checkInDate, checkOutDate, can) => {
   expect(canContactHost(type, { checkInDate, checkOutDate } as Parameters<typeof canContactHost>[1])).toBe(can)
 })

@@ -6,11 +6,11 @@ import type { SearchParams } from '@/search/types'
 import { roomsLoad } from '../loads'
 import { getAccommodationRooms } from '../selectors'
 
-const { type: ROOMS_CAME } = roomsLoad.success({})
+const { type: ROOMS_LOADED } = roomsLoad.success({})
 
 /** Whether rooms for the stay have been requested. */
 export const getAreRoomsAsked = ({ accommodationReducer }: RootState) =>
-  accommodationReducer.subjects?.[ROOMS_CAME] !== undefined
+  accommodationReducer.subjects?.[ROOMS_LOADED] !== undefined
 
 /** Whether the search for rooms has ended, with a result or a failure. */
 export function getAreRoomsKnown(state: RootState): boolean {
@@ -18,7 +18,7 @@ export function getAreRoomsKnown(state: RootState): boolean {
   return !isLoadingRooms && (getAreRoomsAsked(state) || error !== null)
 }
 
-/** Whether a viewing can be requested. Only for long stays. */
+/** Whether the user can request a viewing, which is only possible for long stays. */
 export function getCanRequestViewing(state: RootState): boolean {
   const { minMonthReqShowing: months = 0 } = getAccommodationRooms(state)[0] ?? {}
   const { stayDurationType: stay, duration } = state.searchReducer.search
@@ -31,6 +31,6 @@ export function getCanRequestViewing(state: RootState): boolean {
   )
 }
 
-/** Guests who stay for at least a month can write to the host, except in homes of partners. */
+/** Guests who stay for at least a month can contact the host, except in partner homes. */
 export const canContactHost = (managementType: string | undefined, { checkInDate, checkOutDate }: SearchParams) =>
   managementType !== PROPERTY_MANAGEMENT_TYPE.RTR && addMonths(checkInDate, 1) <= checkOutDate

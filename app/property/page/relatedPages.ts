@@ -11,7 +11,7 @@ import type { PropertyBackEntry, PropertyPageParams } from '../routes'
 import { getAccommodationData } from '../selectors'
 import { logOnPage } from './pageEvents'
 
-/** Replaces the open property page by another one. */
+/** Replaces the open page with the page of another home. */
 const replacePage =
   (property: SelectedAccommodation, isNetwork: boolean, params: PropertyPageParams): AppThunk =>
   dispatch => {
@@ -19,7 +19,7 @@ const replacePage =
     NavigationService.replace('accommodationDetail', propertyPage(isNetwork, params))
   }
 
-/** Opens a home nearby for the same stay, and remembers this one for the way back. */
+/** Replaces the page with that of a nearby home, and remembers the current home for going back. */
 export const openRelatedProperty =
   (item: HomeCard, page: PropertyPageParams): AppThunk =>
   (dispatch, getState) => {
@@ -47,7 +47,7 @@ export const openRelatedProperty =
     dispatch(replacePage({ city: item.city, urlName: item.urlName }, isListedInNetwork(item), params))
   }
 
-/** Back to the property before, or out of the page. */
+/** Goes back to the previous home, or closes the page if there is none. */
 export const leavePage =
   ({ prevAccommodationData = [] }: PropertyPageParams = {}): AppThunk =>
   dispatch => {
@@ -70,7 +70,7 @@ export const leavePage =
     dispatch(replacePage(entry, isNetwork, params))
   }
 
-/** Lists the homes in a building nearby. The list below gets its search back afterwards. */
+/** Lists the homes in a nearby building. When this list closes, the list below it gets its own search back. */
 export const openNearbyBuilding =
   ({ _id: id, name, urlName }: BuildingSummary): AppThunk =>
   (dispatch, getState) => {

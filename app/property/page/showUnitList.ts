@@ -8,7 +8,7 @@ import { getAccommodationRooms } from '../selectors'
 import { openUnit } from '../shared/openUnit'
 import { logOnPage, trackProperty } from './pageEvents'
 
-/** Opens the only room, or the list of rooms and dates. */
+/** Opens the room if there is only one, otherwise the list of rooms and dates. */
 export const showUnitList = (): AppThunk => (dispatch, getState) => {
   if (!NavigationService.canRun('navigate')) return
   dispatch(trackProperty('pilih_unit_button'))

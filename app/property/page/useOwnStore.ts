@@ -8,8 +8,8 @@ import { createOwnStore } from './ownStore'
 import { isAddressOf } from './pageQuery'
 
 /**
- * The store for the page that has been opened with these parameters, or opened again for another property. This is the
- * property in the address, or else the selected one.
+ * Returns the store for the page with these parameters. It belongs to the home in the URL, or else to the selected
+ * home. When the parameters change to another home, a new store is created.
  */
 export function useOwnStore(params: PropertyPageParams) {
   const store = useStore<RootState>()

@@ -10,10 +10,10 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
-/** Milliseconds for which a spinner covers the page, until it has drawn its first picture. */
+/** How long a spinner covers the view while its first image loads, in milliseconds. */
 const SPINNER_TIME = 1000
 
-/** A 360° view of a property. It is removed while another screen covers it, to save memory. */
+/** Shows the 360° view of a home. To save memory, the view is removed while another screen covers it. */
 export default function Accommodation360Screen({ route }: ScreenProps<'accommodation360'>) {
   const { title, photo360 } = route.params
   const page = pageOf(photo360)

@@ -9,19 +9,19 @@ import { useTexts } from '@/core/texts/i18n'
 import { ThemeTitle } from '@/homes/card/ThemeTitle'
 import { cardPhoto, smallPhoto } from '@/homes/photoSizes'
 import { PropertyImage } from '@/homes/PropertyImage'
-import type { Picture as PhotoSizes } from '@/homes/types'
+import type { PhotoSizes } from '@/homes/types'
 import { Picture } from '@/platform/picture'
 
 interface CoverPhotosProps {
   images: PhotoSizes[]
-  /** Shown until the first photo has loaded. */
+  /** The photo on the card, shown until the first photo has loaded. */
   firstPaintImage?: string
   theme?: { name: string; font: string }
   disabled: boolean
   onPress: () => void
 }
 
-/** The first photo and, when there are three or more, two others beside it. */
+/** Shows the first photo. If there are at least three, two small ones are shown beside it. */
 export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress }: CoverPhotosProps) {
   const t = useTexts()
   const [main, second, third] = images

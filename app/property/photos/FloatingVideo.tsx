@@ -20,20 +20,20 @@ import type { GalleryMedia } from './galleryMedia'
 
 interface FloatingVideoProps {
   address: string
-  /** The distance from the lower end of the page. */
+  /** The distance from the bottom of the page. */
   bottom: number
   onClose: () => void
 }
 
-/** The video that can float over the page: the first one by a guest, unless it belongs to a video service. */
+/** Returns the URL of the first guest video, or undefined if a video service hosts it. */
 export function floatingVideoOf(videos: GalleryMedia[] = []): string | undefined {
   const address = videos[0]?.url
   return address && videoIdOf(address) === undefined && pageOf(address) ? address : undefined
 }
 
 /**
- * A small video by a guest that floats over the page. It is silent until it is touched, and starts again whenever the
- * page returns.
+ * A small guest video that floats over the page. It is muted until the user enlarges it, and restarts whenever the page
+ * gains focus.
  */
 export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) {
   const t = useTexts()
@@ -66,8 +66,8 @@ export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) 
     logTouch()
     setIsPaused(true)
   }
-  /** The video can pause automatically, but only resumes by a touch. */
-  function turn(willPause: boolean) {
+  /** The video can pause by itself, but only the user resumes it, which is logged. */
+  function changePause(willPause: boolean) {
     if (!willPause) logTouch()
     setIsPaused(willPause)
   }
@@ -93,7 +93,7 @@ export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) 
         address={address}
         isSilent={!isLarge}
         isPaused={isPaused}
-        onPause={turn}
+        onPause={changePause}
         onPress={isLarge ? pause : enlarge}
         style={isLarge ? styles.largePlayer : styles.player}
       />
@@ -128,7 +128,7 @@ export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) 
 const VIDEO_WIDTH = 110
 const VIDEO_HEIGHT = 180
 
-/** How high it is while it is small, with the cross above it and the strip under it. */
+/** The height of the small video, including the close button above and the caption below. */
 export const FLOATING_VIDEO_HEIGHT = VIDEO_HEIGHT + 2 * Layout.smallIconSize
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ interface GuestMediaSectionProps {
   handleTrackEventVideoByGuest?: () => void
 }
 
-/** Photos and videos by guests. */
+/** A row of photos and videos by guests. */
 export function GuestMediaSection({ mediaGuestReview = [], handleTrackEventVideoByGuest }: GuestMediaSectionProps) {
   const t = useTexts()
   const [shown, setShown] = useState<number>()
@@ -85,7 +85,7 @@ interface GuestMediaViewerProps {
   onGone: () => void
 }
 
-/** Shows one photo or video at a time. Only the visible one exists, so that no hidden video plays. */
+/** Shows one photo or video at a time. The others are not rendered, so that no hidden video plays. */
 function GuestMediaViewer({ media, start, isOpen, onClose, onGone }: GuestMediaViewerProps) {
   const t = useTexts()
   const width = useColumnWidth()

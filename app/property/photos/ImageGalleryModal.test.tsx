@@ -6,7 +6,7 @@ import { showScreen } from '@/testing'
 import type { GalleryMedia } from './galleryMedia'
 import ImageGalleryModal from './ImageGalleryModal'
 
-// The player needs a phone, and no video plays in these tests.
+// The video player needs native code, and these tests play no video.
 jest.mock('@/platform/video', () => ({}))
 
 type Params = ComponentProps<typeof ImageGalleryModal>['route']['params']
@@ -26,18 +26,18 @@ const sent: GalleryMedia = { type: 'photo', url: 'https://files.example/b.jpg' }
 
 test.each([
   ['a video', [photo('photo'), video('a')], [], 1],
-  ['the first photo, behind a video', [video('a'), photo('photo')], [0], 0],
-  ['a photo with a type of its own', [photo('photo'), photo('image/jpeg')], [1], 0],
-  ['a photo that is called a video', [photo('photo'), photo('video')], [1], 0],
-  ['a photo that a guest has sent', [video('a'), sent], [0], 0],
-])('%s opens as what it is', (_, media, photos, videos) => {
+  ['the first photo after a video', [video('a'), photo('photo')], [0], 0],
+  ['a photo with an unknown type', [photo('photo'), photo('image/jpeg')], [1], 0],
+  ['a photo that is marked as a video', [photo('photo'), photo('video')], [1], 0],
+  ['a photo by a guest', [video('a'), sent], [0], 0],
+])('pressing the second entry opens %s', (_, media, photos, videos) => {
   const opened = showGallery({ imagesWithSection: [{ title: 'Guests', media }] })
   fireEvent.press(screen.getByTestId('media-2'))
   expect(opened.handleChoosePhotoAnalytics.mock.calls.flat()).toEqual(photos)
   expect(opened.handleTrackEventVideoByGuest).toHaveBeenCalledTimes(videos)
 })
 
-test('the 360 view is offered only where somebody opens it', () => {
+test('the button for the 360° view is only shown if it has a handler', () => {
   showGallery({ images: [], photo360enabled: true })
   expect(screen.queryByTestId('show-360-button')).not.toBeOnTheScreen()
   showGallery({ images: [], photo360enabled: true, handleShow360: jest.fn() })

@@ -23,7 +23,7 @@ import { MediaViewer, type Viewed } from './MediaViewer'
 
 type GalleryParams = ScreenProps<'imageGalleryModal'>['route']['params']
 
-/** Photos and videos below each other; each opens over the whole app. */
+/** A list of photos and videos. Pressing one opens it in full screen. */
 export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryModal'>) {
   const params = route.params ?? {}
   const { title, images, imagesWithSection = [], handleChoosePhotoAnalytics, handleTrackEventVideoByGuest } = params
@@ -63,7 +63,7 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
           <PropertyImage style={styles.placeholder} />
         )}
       </Deferred>
-      <Buttons {...params} routeKey={route.key} />
+      <GalleryButtons {...params} routeKey={route.key} />
       {viewed && (
         <MediaViewer
           viewed={viewed}
@@ -124,12 +124,12 @@ function GalleryRow({ row, index, onOpen }: { row: GalleryRowData; index: number
   )
 }
 
-/** The buttons for a viewing and for the 360 page. */
-function Buttons({ routeKey, ...params }: GalleryParams & { routeKey: string }) {
+/** The buttons to request a viewing and to open the 360° view. */
+function GalleryButtons({ routeKey, ...params }: GalleryParams & { routeKey: string }) {
   const { showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 } = params
   const t = useTexts()
 
-  /** Waits, because a navigation right after the gallery has opened would be ignored. */
+  /** Waits until the gallery has opened, because a navigation before that would be ignored. */
   async function openNext(open?: () => void) {
     await NavigationService.waitFor('navigate')
     if (NavigationService.isInFront(routeKey)) open?.()
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.baseMargin,
   },
   title: { flex: 1, color: Colors.rumoraDarkgray },
-  // Removes the margin of the last tile.
+  // The negative margin removes the space below the last tile.
   end: { height: Layout.hugeMargin, marginTop: -Layout.baseMargin, backgroundColor: Colors.lightergray },
   buttons: {
     position: 'absolute',

@@ -18,7 +18,7 @@ interface MediaTileProps {
   accessibilityLabel: string
 }
 
-/** A photo or the still picture of a video, as wide as the gallery. */
+/** A photo, or the preview picture of a video, as wide as the screen. */
 export function MediaTile({ address, isVideo = false, caption, onPress, accessibilityLabel }: MediaTileProps) {
   const t = useTexts()
   const name = t(isVideo ? 'common.playVideo' : 'gallery.enlarge')

@@ -1,22 +1,22 @@
 import { NavigationService } from '@/core/navigation'
-import type { Picture } from '@/homes/types'
+import type { PhotoSizes } from '@/homes/types'
 import { firebase } from '@/platform/firebase'
 
-/** The photos of the gallery behind a cover, and the data of its events. */
+/** The photos of a home for its gallery, and the data for the analytics events. */
 export interface CoverGallery {
   title: string
-  images?: (Picture & { imageDescription?: string })[]
+  images?: (PhotoSizes & { imageDescription?: string })[]
   photo360enabled?: boolean
   photo360?: string
   showRequestViewing?: boolean
   handleRequestViewing?: () => void
-  /** Opens another gallery in place of the plain one. */
+  /** Opens the gallery. If missing, a plain gallery with `images` is opened. */
   handleShowImageGallery?: (screenName: string) => void
   genId?: string
-  /** The price of the first room. Undefined when none is free. */
+  /** The price of the first room. Missing if no room is free. */
   convertedPrice?: string
   displayPrice?: string
-  /** Missing for a home to rent. */
+  /** "rent" by default. */
   searchType?: 'rent' | 'buy'
 }
 

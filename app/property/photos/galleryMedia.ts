@@ -1,13 +1,13 @@
 import { pictureOfVideo, videoIdOf } from '@/core/videoService'
 
-/** A photo or a video, as it arrives. */
+/** A photo or a video in a gallery. */
 export interface GalleryMedia {
   type?: string
   c_largeUrl?: string
   c_url?: string
-  /** The address of a video, or of a photo by a guest. */
+  /** The URL of a video, or of a photo by a guest. */
   url?: string
-  /** The picture of a video, or a small size of a photo. */
+  /** The preview picture of a video, or a small version of a photo. */
   thumbnail?: string
   imageDescription?: string
 }
@@ -17,16 +17,16 @@ export interface GallerySection {
   media: GalleryMedia[]
 }
 
-/** An entry of another type is a photo too when it has no video. */
+/** Some photos have another `type` or none. They are recognized by a `c_largeUrl` without a `url`. */
 export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'photo' || Boolean(c_largeUrl && !url)
 
 export const photoOf = (photo: string | GalleryMedia) =>
   typeof photo === 'string' ? photo : photo.c_largeUrl || (isPhoto(photo) && photo.url) || undefined
 
-/** The address of a photo for a tile as wide as the app. */
+/** Returns the URL of a photo that is drawn as wide as the screen. */
 export const tileOf = (photo: string | GalleryMedia) => (typeof photo === 'object' && photo.c_url) || photoOf(photo)
 
-/** The preview picture of a video. */
+/** Returns the URL of the preview picture of a video. */
 export function stillOf({ url = '', thumbnail }: GalleryMedia) {
   const id = videoIdOf(url)
   return id === undefined ? thumbnail : pictureOfVideo(id)

@@ -13,15 +13,15 @@ import { PopUp, type PopUpProps } from './PopUp'
 export interface InfoPopUpContent {
   checkinRange?: CheckinRange | null
   buildingName?: string
-  /** May hold markup. */
+  /** Can contain HTML. */
   popUpInfo?: string
-  /** Weekdays without check-in; 0 is Sunday. */
+  /** The weekdays on which guests cannot check in; 0 is Sunday. */
   notAvailableForCheckInDay?: number[]
-  /** Replaces the button that closes. */
+  /** Replaces the close button at the bottom. */
   CTAButton?: ReactNode
 }
 
-/** Important information before a booking, in a box that can scroll. */
+/** A pop-up with information before a booking, such as the check-in hours of the building. */
 export function InfoPopUpModal({
   checkinRange,
   buildingName = '',

@@ -22,7 +22,7 @@ interface PagePopUpsProps {
   handleRequestViewing: () => void
 }
 
-/** The pop-ups that open over the page of a home without a press. */
+/** The pop-ups that open by themselves over the page of a home. */
 export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsProps) {
   const t = useTexts()
   const locale = useLocale()
@@ -59,7 +59,7 @@ export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsPro
 interface Action {
   caption: string
   label: string
-  /** Called after the pop-up has closed. */
+  /** Called when the button is pressed. The pop-up closes at the same time. */
   go: () => void
 }
 
@@ -76,11 +76,13 @@ const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () =>
   />
 )
 
-/** Milliseconds for which the owner of an account counts as a new user, unless there has been a booking. */
+/** How long a user without a booking counts as new after signing up, in milliseconds. */
 const NEW_USER_TIME = 6 * DAY
 
-/** The content of the info pop-up for this user and property. Undefined until all data has loaded. */
-export function useInfo(): PageInfo | undefined {
+/**
+ * Returns the content of the info pop-up for this user and home. Undefined if there is none, or while data is loading.
+ */
+export function useInfoPopUp(): PageInfo | undefined {
   const t = useTexts()
   const locale = useLocale()
   const dispatch = useAppDispatch()

@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 export interface PopUpProps {
   isVisible: boolean
   handleClose: () => void
-  /** Called after the pop-up has slid out. */
+  /** Called when the closing animation has ended. */
   handleAfterClose?: () => void
 }
 
@@ -22,7 +22,7 @@ interface PopUpFrameProps extends PopUpProps {
   children: ReactNode
 }
 
-/** A box in the middle of the screen, with a cross that stays visible while it scrolls. */
+/** A dialog in the middle of the screen. Its close button stays visible while the content scrolls. */
 export function PopUp({ isVisible, handleClose, handleAfterClose, title, label, children }: PopUpFrameProps) {
   const t = useTexts()
   return (
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     width: Layout.controlHeight,
     height: Layout.controlHeight,
   },
-  // A dark disc behind the cross, so that it is visible on a picture.
+  // Keeps the close icon visible on top of a picture.
   disc: { borderRadius: Layout.smallIconSize, backgroundColor: Colors.overlayBlack },
 })

@@ -10,7 +10,7 @@ import { Picture } from '@/platform/picture'
 import { trackProperty } from '../page/pageEvents'
 import { PopUp, type PopUpProps } from './PopUp'
 
-/** Invites the user to see the property before booking it. */
+/** Invites the user to view the home before booking it. */
 export function RequestShowingPopUp({ handleSubmit, ...popUp }: PopUpProps & { handleSubmit: () => void }) {
   const t = useTexts()
   const dispatch = useAppDispatch()

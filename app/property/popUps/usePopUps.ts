@@ -9,17 +9,17 @@ import { getAccommodationRooms } from '../selectors'
 
 type PopUpName = 'info' | 'endOfContract' | 'banner'
 
-/** Milliseconds until the banner appears, and until it appears again. */
+/** How long the banner waits before it appears, in milliseconds. */
 const BANNER_PAUSE = 180_000
 
 interface PopUpSettings {
-  /** Whether there is information to show. */
+  /** Whether the info pop-up has content. */
   hasInfo: boolean
-  /** Whether the contract of the home ends before the stay does. */
+  /** Whether the stay would end after the rental contract of the home. */
   isPastContract: boolean
 }
 
-/** Which of the three pop-ups is open. One that falls due while another one is open, or under another screen, waits. */
+/** Decides which of the three pop-ups is open. Only one opens at a time, and only while the page is focused. */
 export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -48,7 +48,7 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
     handleClose,
     handleAfterClose() {
       setOpen(undefined)
-      // A pop-up that slid out because another screen covers it comes back later.
+      // If the pop-up is still due, it only closed because another screen covers the page, and it will open again.
       if (!due[popUp]) onGone?.()
     },
   })
@@ -69,7 +69,10 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
   }
 }
 
-/** A monthly stay has the banner once after a while, a yearly one at once and once more later. */
+/**
+ * Times the banner that offers a viewing: once after a pause for a monthly stay, at once and after a pause for a yearly
+ * one.
+ */
 function useBanner(isFree: boolean) {
   const isPossible = useAppSelector(getCanRequestViewing)
   const stay = useAppSelector(state => state.searchReducer.search.stayDurationType)
@@ -87,14 +90,14 @@ function useBanner(isFree: boolean) {
 
   return {
     isPossible,
-    // The stay may have changed on another screen, to one without a banner.
+    // On another screen, the user may have changed the stay to one without a banner.
     isDue: isDue && pause !== undefined,
     count,
     close: () => {
       setIsDue(false)
       setCount(before => before + 1)
     },
-    /** Ends the invitations after a viewing was requested. */
+    /** Stops the banner after the user has requested a viewing. */
     end: () => {
       setIsDue(false)
       setCount(2)

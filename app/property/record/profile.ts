@@ -4,8 +4,10 @@ import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
-import { homePrices } from '@/homes/card/amounts'
+import { homePrices } from '@/homes/card/stayPrices'
+import { photosOf } from '@/homes/homeCard'
 import { smallPhoto } from '@/homes/photoSizes'
+import { isOfNetwork } from '@/homes/propertyPage'
 import { readPoint } from '@/homes/readPoint'
 import type { PropertyRecord } from '@/homes/types'
 
@@ -13,12 +15,12 @@ import type { DisplayPrices } from '../types'
 import type { PropertyData, UnitRoom } from './records'
 import { toPropertyShare } from './shareLink'
 
-/** Videos and photos by guests, videos first. */
+/** A video or a photo by a guest. */
 export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
-/** The data of a property for its page, in the present language. */
+/** The data of a home for its page, in the current language. */
 export interface AccommodationProfile extends Omit<
   PropertyData,
   '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
@@ -30,19 +32,19 @@ export interface AccommodationProfile extends Omit<
   isHotel: boolean
   /** Whether it is a network home. */
   isExpedia: boolean
-  /** Missing when the position is unknown. */
+  /** Missing if the position of the home is unknown. */
   location?: { latitude: number; longitude: number }
-  /** The main photo first. */
+  /** All photos, beginning with the main one. */
   images: NonNullable<PropertyData['images']>
   mediaGuestReview: GuestMedia[]
   videoGuestReview: GuestMedia[]
   photo360enabled: boolean
   pageUrl: string
   shareContent: string
-  /** The lowest price for the searched type of stay; "" when the home is not let for it, as the next text then says. */
+  /** The lowest price for the searched type of stay. If there is none, it is "" and `noDisplayPriceText` says so. */
   displayPriceText: string
   noDisplayPriceText: string
-  /** The rooms with their furniture. */
+  /** The rooms of the unit with their furniture. */
   inventories: UnitRoom[]
 }
 
@@ -68,9 +70,9 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     intro: backendText({ en: record.intro_eng, id: record.intro }, locale),
     checkinInstruction: backendText({ en: record.checkinInstruction, id: record.checkinInstruction_id }, locale),
     isHotel: isHotel(property),
-    isExpedia: record.expediaItemStatus === 'online',
+    isExpedia: isOfNetwork(property),
     location: readPoint(property.loc?.coordinates),
-    images: galleryOf(property),
+    images: photosOf(property),
     mediaGuestReview: [...videoGuestReview, ...photos],
     videoGuestReview,
     photo360,
@@ -84,7 +86,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
-/** The lowest prices for a night, a month and a year; 0 when that is not offered. */
+/** Returns the lowest prices for a night, a month and a year; 0 if not offered. */
 export function offeredPrices(home: PropertyRecord): DisplayPrices {
   const { daily, monthly, yearly } = homePrices(home)
   return { displayPrice: daily, displayMonthlyPrice: monthly, displayYearlyPrice: yearly }
@@ -96,11 +98,6 @@ export const displayPriceNames = {
   yearly: 'displayYearlyPrice',
 } as const satisfies Record<StayDurationType, keyof DisplayPrices>
 
-function galleryOf({ profilePicture, images = [] }: PropertyData): AccommodationProfile['images'] {
-  const others = images.filter(({ _id }) => !profilePicture || _id !== profilePicture._id)
-  return [...(profilePicture ? [profilePicture] : []), ...others]
-}
-
 function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyData): UnitRoom[] {
   if (listRoomInventories.length === 0) return unitRooms
   return listRoomInventories.map(({ _id, roomName: name, listInventories = [], bedConfig }) => ({
@@ -111,11 +108,11 @@ function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyDat
   }))
 }
 
-/** The beds of the unit. */
+/** Returns the number of beds in the unit, or 0 for a hotel. */
 export const bedsIn = ({ rooms = [], ...property }: PropertyData) =>
   isHotel(property) ? 0 : (rooms[0]?.bedConfig ?? []).reduce((sum, { qty }) => sum + Number(qty), 0)
 
-/** The facts about a house that its owner lets. */
+/** Returns the facts about a house, or null for homes that are not of the type "REALTY". */
 export function realtyInfoOf(property: PropertyData) {
   if (property.propertyManagementType !== 'REALTY') return null
   return {

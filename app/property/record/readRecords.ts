@@ -4,8 +4,8 @@ import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
 
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 
-/** Leaves out the entries of these lists that cannot be used. A value that is no list becomes an empty one. */
-function withLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
+/** Removes unusable entries from the given lists of a record. A value that is not an array becomes an empty one. */
+function cleanLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
   const names = (Object.keys(lists) as (keyof Item)[]).filter(name => record[name] !== undefined)
   const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? isAny)] as const)
   return { ...record, ...Object.fromEntries(read) }
@@ -15,9 +15,9 @@ const isAny = () => true
 const hasName = ({ name }: { name?: unknown }) => typeof name === 'string' || name instanceof Object
 const hasAddress = ({ url }: { url?: unknown }) => typeof url === 'string' && url !== ''
 
-/** Cleans the record of a property, so that an incomplete entry does not break its page. */
+/** Cleans the record of a home, so that an incomplete entry does not break its page. */
 export function readProperty({ building, propertyType, activeDate, ...record }: PropertyData): PropertyData {
-  const property = withLists<Omit<PropertyData, 'building'>>(record, {
+  const property = cleanLists<Omit<PropertyData, 'building'>>(record, {
     images: isAny,
     imagesGuestReview: isAny,
     videosGuestReviewUrl: hasAddress,
@@ -30,20 +30,20 @@ export function readProperty({ building, propertyType, activeDate, ...record }: 
   })
   return {
     ...property,
-    building: building && withLists(building, { facilities: hasName }),
+    building: building && cleanLists(building, { facilities: hasName }),
     propertyType: typeof propertyType === 'string' ? propertyType : undefined,
     activeDate: Number(activeDate) || undefined,
-    rooms: property.rooms?.map(room => withLists(room, { bedConfig: isAny })),
-    unitRooms: property.unitRooms?.map(room => withLists(room, { bedConfig: isAny, roomFurnitures: hasName })),
+    rooms: property.rooms?.map(room => cleanLists(room, { bedConfig: isAny })),
+    unitRooms: property.unitRooms?.map(room => cleanLists(room, { bedConfig: isAny, roomFurnitures: hasName })),
     listRoomInventories: property.listRoomInventories?.map(room =>
-      withLists(room, { bedConfig: isAny, listInventories: isAny }),
+      cleanLists(room, { bedConfig: isAny, listInventories: isAny }),
     ),
   }
 }
 
-/** Cleans the record of a room. */
+/** Cleans the record of a room, so that an incomplete entry does not break its price. */
 export const readRoom = (record: RoomsPrice): RoomsPrice => ({
-  ...withLists(record, {
+  ...cleanLists(record, {
     bedConfig: isAny,
     checkinPromotions: isAny,
     additionalFees: ({ amount }) => !Number.isNaN(Number(amount)),

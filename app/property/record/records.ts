@@ -1,11 +1,11 @@
 import type { BackendText } from '@/core/texts/backendText'
 import type { Day } from '@/core/time/day'
-import type { PropertyRecord, WithName, Picture } from '@/homes/types'
+import type { PropertyRecord, WithName, PhotoSizes } from '@/homes/types'
 
 export interface PropertyFacility {
   name: BackendText
   favorite?: boolean
-  image?: Picture
+  image?: PhotoSizes
 }
 
 interface BedConfig {
@@ -13,14 +13,13 @@ interface BedConfig {
   type?: string
 }
 
-/** A room of the unit with its furniture. */
+/** A room inside a unit, with its furniture. */
 export interface UnitRoom extends Partial<WithName> {
   _id?: string
   roomFurnitures?: WithName[]
   bedConfig?: BedConfig[]
 }
 
-/** The unit as a whole. */
 interface UnitRecord extends Partial<WithName> {
   _id?: string
   unitType?: string | number
@@ -29,8 +28,8 @@ interface UnitRecord extends Partial<WithName> {
   bedConfig?: BedConfig[]
 }
 
-/** A photo with its caption. */
-interface GalleryPicture extends Picture {
+/** A photo with an optional caption. */
+interface GalleryPicture extends PhotoSizes {
   _id: string
   c_url: string
   imageDescription?: string
@@ -39,10 +38,10 @@ interface GalleryPicture extends Picture {
 interface Building extends Partial<WithName> {
   facilities?: PropertyFacility[]
   videoUrl?: string
-  /** A text that is shown to everybody who opens one of its homes. */
+  /** A notice that pops up on the pages of all homes in the building. */
   popUpInfo?: string
   popUpInfoEn?: string
-  /** Weekdays without check-in; 0 is Sunday. */
+  /** The weekdays on which guests cannot check in; 0 is Sunday. */
   notAvailableForCheckInDay?: number[]
 }
 
@@ -53,7 +52,7 @@ interface RoomInventory {
   bedConfig?: BedConfig[]
 }
 
-/** The record of a home for its page. Amounts are rupiah. */
+/** A home as the backend sends it for its page. Amounts are in rupiah. */
 export interface PropertyData extends PropertyRecord {
   genId: string
   status?: string
@@ -69,17 +68,17 @@ export interface PropertyData extends PropertyRecord {
   building?: Building
   komplek?: WithName
   googleStreetViewUrl?: string
-  /** When it went live, in Unix milliseconds. */
+  /** When the home went live, in Unix milliseconds. */
   activeDate?: number
 
   images?: GalleryPicture[]
-  imagesGuestReview?: (Picture & Pick<GalleryPicture, 'imageDescription'>)[]
+  imagesGuestReview?: (PhotoSizes & Pick<GalleryPicture, 'imageDescription'>)[]
   videosGuestReviewUrl?: { url: string; imageUrl?: string }[]
   videoUrl?: string
   photo360enabled?: boolean
   photo360?: string
 
-  /** A suffix tells the language of a text, and the text beside it without one is in the other language. */
+  /** Many texts have two fields, one for each language. A suffix such as `_eng` names the language of its field. */
   description?: string
   description_eng?: string
   intro?: string
@@ -90,7 +89,7 @@ export interface PropertyData extends PropertyRecord {
   depositInfo?: string
   depositInfo_eng?: string
 
-  /** Only network homes have these. The fees come by their kind. */
+  /** The fields from here to `nearbyRestaurant` are only set for network homes. */
   checkinSpecialInstruction?: BackendText
   policies?: BackendText
   fee?: Record<string, BackendText>
@@ -102,9 +101,9 @@ export interface PropertyData extends PropertyRecord {
   size?: string | number
   unitType?: string | number
   numberOfBathroom?: number
-  /** Older records have these in place of `listRoomInventories`. */
+  /** Older records have this field instead of `listRoomInventories`. */
   unitRooms?: UnitRoom[]
-  /** The unit; only the first entry counts. */
+  /** Only the first unit is used. */
   rooms?: UnitRecord[]
   listRoomInventories?: RoomInventory[]
   electricalPower?: string | number
@@ -138,13 +137,13 @@ export interface PropertyData extends PropertyRecord {
   /** The last day on which a yearly stay can end. */
   formattedContractEndDate?: Day | number
   furnishedByRumora?: boolean
-  /** With a `place_id`, guests review the home on another site. */
+  /** If `place_id` is set, the reviews are on an external site. */
   tripAdvisorRating?: { place_id?: string; avgrating?: number; reviews?: object[] }
 }
 
 export type RatedAspect = 'cleanliness' | 'satisfaction' | 'affordability' | 'checkin' | 'staff' | 'location'
 
-/** A guest's review of a property. With a `user`, the name and the date come from the booking. */
+/** A review by a guest. If `user` and `booking` are set, the name and the date are taken from the booking. */
 export interface ReviewRecord {
   user?: string
   username?: string
@@ -154,10 +153,10 @@ export interface ReviewRecord {
   review?: string
 }
 
-/** One way to pay for a long stay. */
+/** A payment plan for a long stay. */
 export interface RoomPaymentPlan {
   price: number
-  /** How many payments. */
+  /** The number of installments. */
   times: number
   installments: { dueDate: Day; amount: number; amountWithFee: number }[]
 }
@@ -171,26 +170,26 @@ export interface RoomPromotion {
   formattedStartDate?: Day
   formattedEndDate?: Day
   diffDate?: number
-  /** 1 is Monday. */
+  /** The weekday that the promotion is for; 1 is Monday. */
   bookingday?: number
 }
 
-/** What a price includes: a text, or lists of included and excluded items. */
+/** What the price includes, as text or as lists of included and excluded items. */
 interface StayNotesRecord {
   en?: string | Record<string, string[]>
 }
 
-/** A room with its prices for the search, as the backend sends it. Amounts are rupiah. */
+/** A room with its prices for the searched stay, as the backend sends it. Amounts are in rupiah. */
 export interface RoomsPrice {
   hotelRoomId: string
   roomName: string
   size?: string | number
   breakfastIncluded?: boolean
   bedConfig?: BedConfig[]
-  /** Guests that the price includes, and the most that may stay. */
+  /** The number of guests that the price includes. `maxCapacity` is the highest number allowed. */
   roomCapacity: number
   maxCapacity?: number
-  /** The price of one night, month or year, by the kind of stay that is searched. */
+  /** The price of one night, month or year, depending on the searched type of stay. */
   directBookPrice: number
   dailyPrice?: number
   minPrice?: number
@@ -201,27 +200,27 @@ export interface RoomsPrice {
   yearlyPrices?: RoomPaymentPlan[]
   monthlyPrices?: RoomPaymentPlan[]
   checkinPromotions?: RoomPromotion[]
-  /** The promotion that `directBookPrice` already counts. */
+  /** The percentage by which a promotion has already reduced `directBookPrice`. */
   discount?: number
   discountType?: string
   discountId?: string
-  /** The charge per night for each additional guest, unless the price includes them. */
+  /** The charge per night for each extra guest. It does not apply if `multiplyByGuest` is set. */
   pricePerPerson?: number
   multiplyByGuest?: boolean
   additionalFees?: { title?: string; amount: number }[]
   holidayCharge?: boolean
   externalSource?: string
-  /** The building's charge for a month, and whether it is only an estimate. */
+  /** The monthly fee of the building. `isAutoGeneratedIPL` tells whether it is an estimate. */
   maintenanceFee?: number
   isAutoGeneratedIPL?: boolean
-  /** The shortest stay, in months, for which a viewing can be requested; 0 if there is none. */
+  /** The shortest stay, in months, for which a viewing can be requested; 0 if there are no viewings. */
   minMonthReqShowing?: number
-  /** Weekdays without check-in; 0 is Sunday. */
+  /** The weekdays on which guests cannot check in; 0 is Sunday. */
   notAvailableForCheckInDay?: number[]
 
-  /** Whether the host has to confirm each bid. */
+  /** Whether the host has to confirm each booking. */
   manualOffer?: boolean
-  images?: Picture[]
+  images?: PhotoSizes[]
   minimumStay?: number
   monthlyMinimumStay?: number
   bypassMinimumStay?: boolean

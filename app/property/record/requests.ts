@@ -1,6 +1,7 @@
 import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
 import { ask, pathTo } from '@/core/http/ask'
 import { isNamed, readList, requireData, withData, type Result } from '@/core/http/result'
+import type { Load } from '@/core/state/load'
 import type { AppThunk } from '@/core/state/redux'
 import { clock } from '@/core/time/clock'
 import { addMonths } from '@/core/time/day'
@@ -21,7 +22,7 @@ interface FoundHomes {
   hotels?: PropertyData[]
 }
 
-/** Loads the record of the selected property. Returns nothing when there is none. */
+/** Loads the record of the selected home. Returns undefined if that fails. */
 export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefined>> => async (dispatch, getState) => {
   const { city, urlName } = getState().accommodationReducer.selectedAccommodation ?? {}
   const query = { cityName: city?.urlName, hotelName: urlName, type: 'hotel' }
@@ -42,17 +43,10 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
 
 type PropertyCall = [caller: 'anybody' | 'app', path: string | undefined, values: object]
 
-interface PageLoad<Data> {
-  run: (
-    subject: string,
-    work: (signal: AbortSignal) => Promise<Result<Partial<Data>>>,
-  ) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
-}
-
-/** Loads something about the shown property, if there is one and `callFor` returns a request. */
-const forShown =
-  <Data, Answer>(
-    load: PageLoad<Data>,
+/** Loads data about the shown home. `callFor` returns the request, or undefined to send none. */
+const loadForShownHome =
+  <Data extends object, Answer>(
+    load: Pick<Load<Data, string, string>, 'run'>,
     callFor: (property: PropertyData) => PropertyCall | undefined,
     read: (result: Result<Answer>) => Result<Partial<Data>>,
   ): AppThunk<Promise<void>> =>
@@ -67,9 +61,9 @@ const forShown =
 
 const platform = RUMORA_USER_AGENT
 
-/** Loads the reviews, which can lack an id. */
+/** Loads the reviews. All entries are accepted, because reviews may lack an id. */
 export const fetchAccommodationReview = () =>
-  forShown(
+  loadForShownHome(
     loads.reviewLoad,
     ({ _id }) => ['app', pathTo('tripReviews/getByPropertyId', _id), {}],
     (result: Result<ReviewRecord[]>) =>
@@ -79,9 +73,9 @@ export const fetchAccommodationReview = () =>
       ),
   )
 
-/** Loads the days of the next year on which a stay can begin. */
+/** Loads the days within the next year on which a stay can begin. */
 export const fetchAccommodationRoomAvailability = () =>
-  forShown(
+  loadForShownHome(
     loads.availabilityLoad,
     ({ _id: hotelId }) => {
       const monthStart = clock.today().slice(0, 6)
@@ -97,7 +91,7 @@ export const fetchAccommodationRoomAvailability = () =>
   )
 
 export const fetchQnas = () =>
-  forShown(
+  loadForShownHome(
     loads.qnasLoad,
     ({ _id: propertyId }) => ['app', 'qnasProperty', { propertyId, platform }],
     (result: Result<Qna[]>) =>
@@ -107,7 +101,7 @@ export const fetchQnas = () =>
       ),
   )
 
-/** Loads the hours in which guests can move into a home. */
+/** Loads the check-in hours of the building that a home is in. */
 export const fetchCheckinRange =
   (hotelId: string | undefined): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -122,7 +116,7 @@ export const fetchCheckinRange =
   }
 
 export const fetchNearbyAccommodations = () =>
-  forShown(
+  loadForShownHome(
     loads.nearbyAccommodationsLoad,
     ({ urlName: exception, loc }) => {
       const point = readPoint(loc?.coordinates)
@@ -133,7 +127,7 @@ export const fetchNearbyAccommodations = () =>
   )
 
 export const fetchNearbyBuildings = () =>
-  forShown(
+  loadForShownHome(
     loads.nearbyBuildingsLoad,
     ({ loc }) => {
       const point = readPoint(loc?.coordinates)
@@ -143,7 +137,7 @@ export const fetchNearbyBuildings = () =>
       withData(readList(result, isNamed), nearbyBuildings => ({ nearbyBuildings })),
   )
 
-/** Loads the changes that a tenant may make to a unit. Only for signed-in users. */
+/** Loads the changes that tenants may make to a unit. Only signed-in users can request them. */
 export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   if (!userData) return
@@ -160,7 +154,7 @@ interface UnitAddress {
   city: { urlName: string }
 }
 
-/** Finds the property of a QR code at its door. */
+/** Finds the home whose door has this QR code. */
 export const requestRealtyUnitByQR =
   (qrCode?: string): AppThunk<Promise<Result<UnitAddress>>> =>
   async dispatch => {

@@ -3,7 +3,7 @@ import { shareText } from '@/core/links/shareText'
 import { i18n } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/homes/types'
 
-/** The address and the text by which a home is shared. */
+/** Returns the URL and the text for sharing a home. */
 export function toPropertyShare({ name = '', propertyType, city, urlName }: PropertyRecord) {
   const kind = propertyType?.toLowerCase() === 'hotel' ? 'hotel' : 'property'
   return {

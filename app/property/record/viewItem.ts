@@ -4,7 +4,7 @@ import { firebase } from '@/platform/firebase'
 import { displayPriceNames } from './profile'
 import type { PropertyData } from './records'
 
-/** Reports the viewed property and stay to analytics. */
+/** Logs that the user has viewed a home, with the searched stay. */
 export const logViewItem =
   (property: PropertyData): AppThunk =>
   (_, getState) => {

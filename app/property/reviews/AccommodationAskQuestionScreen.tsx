@@ -15,7 +15,7 @@ import { askQuestion } from '../actions'
 import { PlainHeader } from './PlainHeader'
 import { stripHtml } from './stripHtml'
 
-/** Asks something about the property whose page is open. */
+/** The form to ask a question about the home whose page is open. */
 export default function AccommodationAskQuestionScreen({ route }: ScreenProps<'accommodationAskQuestion'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -18,7 +18,7 @@ import { fetchQnas } from '../actions'
 import { QuestionRow } from './QuestionRow'
 import { showReportMenu } from './report'
 
-/** What guests have asked about the property whose page is open. */
+/** Lists what guests have asked about the home whose page is open. */
 export default function AccommodationQnaListScreen({ route }: ScreenProps<'accommodationQnaListScreen'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

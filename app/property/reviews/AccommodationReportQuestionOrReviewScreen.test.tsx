@@ -8,7 +8,7 @@ import ReportScreen from './AccommodationReportQuestionOrReviewScreen'
 
 jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
 
-test('a report needs a reason, and one that could not be sent stays filled in', async () => {
+test('a report needs a reason, and the form keeps its content if sending fails', async () => {
   const { nextCall, calls } = playNetwork()
   const reported = { from: 'qna', author: 'Rudi', text: 'Buy my car' }
   const route = { key: 'report', params: { reported } } as ComponentProps<typeof ReportScreen>['route']

@@ -20,7 +20,7 @@ import { reportReview } from './report'
 
 const reasons = ['opt1', 'opt2', 'opt3'] as const
 
-/** Tells the customer service what is wrong with a question or a review. */
+/** The form to report a question or a review to customer service. */
 export default function AccommodationReportQuestionOrReviewScreen(
   props: ScreenProps<'accommodationReportQuestionOrReview'>,
 ) {

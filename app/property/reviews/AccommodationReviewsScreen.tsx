@@ -20,7 +20,7 @@ import { ReviewSitePage } from './ReviewSitePage'
 import { RumoraRatingBar } from './RumoraRatingBar'
 import { RumoraReviewRow } from './RumoraReviewRow'
 
-/** All reviews of a property. */
+/** Shows all reviews of a home. */
 export default function AccommodationReviewsScreen({ route }: ScreenProps<'accommodationReviews'>) {
   const t = useTexts()
   const { review: loaded } = useAppSelector(getAccommodationData)
@@ -41,7 +41,7 @@ export default function AccommodationReviewsScreen({ route }: ScreenProps<'accom
 
 type OwnReviews = Extract<ReviewSummary, { provider: 'tripreview' }>
 
-/** The reviews. Without a summary they are still loading, or there are none. */
+/** Lists the reviews by guests. `summary` is null while they are loading, after a failure, and if there are none. */
 function GuestReviews({ summary }: { summary: OwnReviews | null }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -53,7 +53,7 @@ function GuestReviews({ summary }: { summary: OwnReviews | null }) {
       error={summary ? null : accommodationReviewError}
       onRetry={() => dispatch(fetchAccommodationReview())}
       initialListSize={20}
-      listHeaderComponent={summary ? <Marks summary={summary} /> : undefined}
+      listHeaderComponent={summary ? <AspectRatings summary={summary} /> : undefined}
       renderRow={({ item }) => (
         <RumoraReviewRow
           review={item}
@@ -74,23 +74,23 @@ const aspects: [aspect: RatedAspect, label: PlainTextKey][] = [
   ['satisfaction', 'common.Satisfaction'],
 ]
 
-function Marks({ summary }: { summary: OwnReviews }) {
+function AspectRatings({ summary }: { summary: OwnReviews }) {
   const t = useTexts()
   return (
-    <View style={styles.marks}>
+    <View style={styles.ratings}>
       <RumoraText role="heading" size={18} bold style={styles.title}>
         {`${t('common.Reviews')} (${summary.reviews.length})`}
       </RumoraText>
       {aspects.map(([aspect, label]) => {
-        const mark = summary[aspect]
+        const rating = summary[aspect]
         return (
-          <View key={aspect} style={styles.mark}>
+          <View key={aspect} style={styles.rating}>
             <RumoraText numberOfLines={1} style={styles.label}>
               {t(label)}
             </RumoraText>
-            <RumoraRatingBar rating={mark} />
+            <RumoraRatingBar rating={rating} />
             <RumoraText bold style={styles.value}>
-              {mark === undefined ? '-' : (Math.round(mark * 10) / 10).toFixed(1)}
+              {rating === undefined ? '-' : (Math.round(rating * 10) / 10).toFixed(1)}
             </RumoraText>
           </View>
         )
@@ -100,9 +100,9 @@ function Marks({ summary }: { summary: OwnReviews }) {
 }
 
 const styles = StyleSheet.create({
-  marks: { gap: Layout.tinyMargin, padding: Layout.baseMargin, paddingBottom: Layout.mediumMargin },
+  ratings: { gap: Layout.tinyMargin, padding: Layout.baseMargin, paddingBottom: Layout.mediumMargin },
   title: { marginBottom: Layout.smallMargin },
-  mark: { flexDirection: 'row', alignItems: 'center' },
+  rating: { flexDirection: 'row', alignItems: 'center' },
   label: { width: 110 },
   value: { width: 35, textAlign: 'right' },
 })

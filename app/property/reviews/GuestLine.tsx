@@ -10,13 +10,13 @@ import { useTexts } from '@/core/texts/i18n'
 
 interface GuestLineProps {
   name: string
-  /** Stands beside the name. */
+  /** Shown beside the name. */
   children?: ReactNode
-  /** Opens the menu at the end of the line. Without it there is no menu. */
+  /** Opens the menu at the end of the line. If missing, there is no menu button. */
   onMenu?: () => void
 }
 
-/** The author of a review or a question. */
+/** The first line of a review or a question, with the name of its author. */
 export function GuestLine({ name, children, onMenu }: GuestLineProps) {
   const t = useTexts()
   return (

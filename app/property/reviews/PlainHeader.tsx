@@ -4,7 +4,7 @@ import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationBut
 import { Colors } from '@/components/looks/StyleConstants'
 import { RumoraHeader } from '@/components/RumoraHeader'
 
-/** The header of a page with a form, without a coloured bar. */
+/** A white header for screens with a form. */
 export const PlainHeader = ({ title }: { title: string }) => (
   <RumoraHeader
     title={title}

@@ -12,19 +12,19 @@ interface QuestionRowProps {
   showReportMenu: () => void
 }
 
-/** A question with its answer, once there is one. */
+/** A question with its answer, if there is one. */
 export function QuestionRow({ question: { user, date, text, answer }, showReportMenu }: QuestionRowProps) {
   const t = useTexts()
   return (
     <View style={styles.row}>
       <GuestLine name={user.name} onMenu={showReportMenu}>
-        <Date text={date} />
+        <DateText text={date} />
       </GuestLine>
       <RumoraText>{text}</RumoraText>
       {answer && (
         <View style={styles.answer}>
           <GuestLine name={t('qnaPage.answeredBy')}>
-            <Date text={answer.date} />
+            <DateText text={answer.date} />
           </GuestLine>
           <RumoraText>{answer.text}</RumoraText>
         </View>
@@ -33,7 +33,7 @@ export function QuestionRow({ question: { user, date, text, answer }, showReport
   )
 }
 
-const Date = ({ text }: { text: string }) => (
+const DateText = ({ text }: { text: string }) => (
   <RumoraText size={12} style={styles.date}>
     {text}
   </RumoraText>

@@ -8,7 +8,7 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The menu of a question or a review. */
+/** The menu of a question or a review, with the option to report it. */
 export default function ReportQuestionOrReviewModal(props: ContentProps<'ReportQuestionOrReview'>) {
   const { from, handleReport, closeModal } = props
   const t = useTexts()

@@ -8,7 +8,7 @@ import { RatingTag } from '@/homes/RatingTag'
 
 import type { FeaturedReview } from './reviews'
 
-/** A review in short. */
+/** A review on the page of a home. A long text is cut until the user expands it. */
 export function ReviewItem({ item }: { item: FeaturedReview }) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

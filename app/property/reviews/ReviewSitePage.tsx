@@ -5,7 +5,7 @@ import { joinAddress, makeQuery } from '@/core/links/address'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
-/** The reviews of a property on an outside site, shown as a web page. */
+/** Shows the reviews on an external site as a web page. */
 export function ReviewSitePage({ placeId, title }: { placeId?: string; title: string }) {
   const { URL, PARTNER_ID: partnerId } = envConfig.REVIEW_SITE
   const query = makeQuery({

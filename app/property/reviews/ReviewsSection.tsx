@@ -18,7 +18,7 @@ import { PageSection } from '../shared/PageSection'
 import { ReviewItem } from './ReviewItem'
 import type { FeaturedReview } from './reviews'
 
-/** The section with the best reviews, or with a link to the outside site. */
+/** Shows the best reviews, or a link to the reviews on an external site. */
 export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () => void }) {
   const t = useTexts()
   const { review } = useAppSelector(getAccommodationData)
@@ -44,7 +44,7 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
   return (
     <PageSection title={t('common.Reviews')}>
       {count === 0 || review?.provider !== 'tripreview' ? (
-        <InsteadOfReviews isAnswered={review !== null} />
+        <InsteadOfReviews hasLoaded={review !== null} />
       ) : (
         <>
           <View style={styles.row}>
@@ -64,26 +64,26 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
   )
 }
 
-/** Says that there are no reviews, once they have loaded. */
-function InsteadOfReviews({ isAnswered }: { isAnswered: boolean }) {
+/** Replaces the reviews while they are loading, after a failure, and if there are none. */
+function InsteadOfReviews({ hasLoaded }: { hasLoaded: boolean }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { isLoadingReview, accommodationReviewError: error } = useAppSelector(state => state.accommodationReducer)
-  if (!isAnswered && isLoadingReview) return <GreyBlock style={styles.waiting} />
-  if (!isAnswered && error !== null)
+  if (!hasLoaded && isLoadingReview) return <GreyBlock style={styles.waiting} />
+  if (!hasLoaded && error !== null)
     return <FailureView reason={error} onRetry={() => dispatch(fetchAccommodationReview())} />
   return <RumoraText style={styles.none}>{t('propPage.noReview')}</RumoraText>
 }
 
-/** Shows one review at a time, changed by a swipe. Each has its own height. */
+/** A carousel of reviews, each as high as its own text. */
 function Featured({ reviews }: { reviews: FeaturedReview[] }) {
   const t = useTexts()
   const width = useColumnWidth() - 2 * Layout.baseMargin
-  const [place, setPlace] = useState(0)
+  const [position, setPosition] = useState(0)
 
-  // Moves the dot before the swipe has ended.
+  // Updates the active dot while the user is still swiping.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setPlace(Math.round(nativeEvent.contentOffset.x / width))
+    setPosition(Math.round(nativeEvent.contentOffset.x / width))
 
   return (
     <View>
@@ -108,7 +108,7 @@ function Featured({ reviews }: { reviews: FeaturedReview[] }) {
       {reviews.length > 1 && (
         <View style={styles.dots}>
           {reviews.map((_, index) => (
-            <View key={index} style={[styles.dot, index === place && styles.present]} />
+            <View key={index} style={[styles.dot, index === position && styles.present]} />
           ))}
         </View>
       )}

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/components/looks/StyleConstants'
 
 interface RumoraRatingBarProps {
-  /** Without it the bar is empty. */
+  /** If missing, the bar is empty. */
   rating?: number
   maxRating?: number
 }
 
-/** A bar that shows a rating as a share of the best one. */
+/** A horizontal bar that is filled in proportion to the rating. */
 export function RumoraRatingBar({ rating = 0, maxRating = 5 }: RumoraRatingBarProps) {
   const rounded = Math.round(rating * 10) / 10
   return (

@@ -17,7 +17,7 @@ interface RumoraReviewRowProps {
   showReportMenu?: () => void
 }
 
-/** A review by a guest. A press shows the full text, and another one shortens it again. */
+/** A review by a guest. Pressing a long text expands it or cuts it again. */
 export function RumoraReviewRow({ review: { name, rate, review, date }, showReportMenu }: RumoraReviewRowProps) {
   const t = useTexts()
   const [isExpanded, setIsExpanded] = useState(false)

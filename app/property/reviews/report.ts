@@ -13,7 +13,7 @@ export interface Reported {
   text: string
 }
 
-/** Opens the menu that reports a review or a question. */
+/** Opens a menu with the option to report a review or a question. */
 export const showReportMenu =
   (reported: Reported): AppThunk =>
   dispatch => {
@@ -29,7 +29,7 @@ export const showReportMenu =
     })
   }
 
-/** Sends the report to the user's support chat. Returns whether the message has arrived. */
+/** Sends the report to the user's support chat. Returns whether it has arrived. */
 export const reportReview =
   ({ from, author, text }: Reported, reason: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -5,9 +5,9 @@ import type { PropertyData, RatedAspect, ReviewRecord } from '../record/records'
 
 export interface GuestReview {
   name: string
-  /** "January 2027" */
+  /** The month and year, such as "January 2027". */
   date: string
-  /** Undefined when the guest has given no rating. */
+  /** Missing if the guest has given no ratings. */
   rate?: number
   review: string
 }
@@ -18,21 +18,21 @@ export interface FeaturedReview extends GuestReview {
 }
 
 /** Average ratings from 1 to 5. A category without ratings is missing. */
-type GuestMarks = Partial<Record<RatedAspect | 'rating', number>>
+type AverageRatings = Partial<Record<RatedAspect | 'rating', number>>
 
-/** A summary of the reviews: those of the outside site, or our own with the best first. */
+/** The reviews of a home. They are either on an external site or by our own guests, with the best ones first. */
 export type ReviewSummary =
   | ({ provider: 'tripadvisor'; reviews?: object[] } & Omit<NonNullable<PropertyData['tripAdvisorRating']>, 'reviews'>)
-  | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & GuestMarks)
+  | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & AverageRatings)
 
-/** The categories that count for the rating of a single review. The location only counts for the home. */
+/** The categories that count for the rating of a single review. The location only counts for the rating of the home. */
 const STAY_ASPECTS: RatedAspect[] = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff']
 const ASPECTS: RatedAspect[] = [...STAY_ASPECTS, 'location']
 
 const REVIEWED_HERE = ['apartment', 'house', 'villa']
 const MAX_FEATURED = 5
 
-/** The letters of a long review that are shown before it is opened. */
+/** The number of characters that are shown of a long review before the user expands it. */
 export const SHORT_REVIEW = 150
 
 export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] | null): ReviewSummary | null {

@@ -4,4 +4,4 @@ test.each([
   ['Is it <b>really</b> quiet?', 'Is it really quiet?'],
   ['a<br\n/>b', 'ab'],
   ['Rent < 5 million?', 'Rent '],
-])('leaves no markup in %j', (text, plain) => expect(stripHtml(text)).toBe(plain))
+])('removes the HTML tags from %j', (text, plain) => expect(stripHtml(text)).toBe(plain))

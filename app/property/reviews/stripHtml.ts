@@ -1,2 +1,2 @@
-/** Removes the markup from a text. A tag that is not closed reaches to the end. */
+/** Removes HTML tags from a text. If the last tag is not closed, the text ends before it. */
 export const stripHtml = (text: string) => text.replace(/<[^>]*(>|$)/g, '')

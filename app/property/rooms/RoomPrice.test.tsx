@@ -5,7 +5,7 @@ import { showScreen, createStore } from '@/testing'
 import { fetchCouponFailure, fetchCouponStart } from '../updates'
 import { RoomPrice } from './RoomPrice'
 
-test('the price of the card stands until the coupon of the home is known, and does not come back', () => {
+test('shows the price of the card until the first coupon has loaded, but not for later coupons', () => {
   const store = createStore()
   store.dispatch(fetchCouponStart())
   const offer = { kind: 'free', price: 'IDR 6,000,000', note: '', caption: '' } as const

@@ -18,8 +18,8 @@ interface RoomPriceProps {
 }
 
 /**
- * The price of the first room for the searched type of stay. Until it and its coupon have loaded, the price on the card
- * that opened the page is shown.
+ * Shows the price of the first room for the searched type of stay. Until the room and its coupon have loaded, it shows
+ * the price from the card that opened the page.
  */
 export function RoomPrice({ offer, item }: RoomPriceProps) {
   const t = useTexts()
@@ -70,7 +70,7 @@ export function RoomPrice({ offer, item }: RoomPriceProps) {
 
 const styles = StyleSheet.create({
   unpriced: { minHeight: 40, textAlignVertical: 'center' },
-  // As high as with a campaign, so that nothing moves when one appears.
+  // Has room for the name of a campaign, so that the layout does not jump when one appears.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: Layout.smallMargin, height: 40 },
   left: { flex: 1 },
   right: { alignItems: 'flex-end' },

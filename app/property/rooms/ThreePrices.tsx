@@ -21,7 +21,7 @@ const rows = [
   ['displayYearlyPrice', 'common.Yearly', 'common.year'],
 ] as const
 
-/** The lowest price for each type of stay, in a panel that can be closed. */
+/** Shows the lowest prices for a night, a month and a year, in a panel that can be closed. */
 export function ThreePrices({ item }: { item?: Partial<ListingProperty> }) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)
@@ -66,7 +66,7 @@ export function ThreePrices({ item }: { item?: Partial<ListingProperty> }) {
   )
 }
 
-/** The height of the tab above the bar. */
+/** The height of the button that opens and closes the panel. */
 const TAB_HEIGHT = 25
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ const SMALLEST_DAILY = 200_000
 const SMALLEST_FOR_HOUSES = 2_500_000
 const SMALLEST = 3_000_000
 
-/** The deposit in rupiah; 0 when there is none or it is not known. */
+/** Returns the deposit in rupiah; 0 if there is none or if it is unknown. */
 export function depositFor(
   property: DepositTerms,
   room: DepositPrices,

@@ -1,6 +1,6 @@
 import type { Coupon } from '../types'
 
-/** The discount of a coupon in rupiah, which is at most the price. */
+/** Returns the discount of a coupon in rupiah. It is never higher than the price. */
 export function calculateCoupon(coupon: Coupon, price: number, nightPrice: number): number {
   return Math.min(price, fullAmount(coupon, price, nightPrice))
 }

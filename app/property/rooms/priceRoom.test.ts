@@ -39,7 +39,7 @@ const month = { directBookPrice: 6_000_000, dailyPrice: 250_000 }
 
 test.each<[string, Partial<RoomsPrice>, Search, object, ReturnType<typeof couponWith>?]>([
   [
-    'nights with a promotion, a further guest, a fee and a coupon',
+    'nights with a promotion, an extra guest, a fee and a coupon',
     { ...earlyBird, ...extraGuest, additionalFees: [cleaning] },
     { ...twoNights, numberOfGuests: 3 },
     {
@@ -53,7 +53,7 @@ test.each<[string, Partial<RoomsPrice>, Search, object, ReturnType<typeof coupon
     half,
   ],
   [
-    'months hold the internet',
+    'months, which include the internet',
     { ...month, additionalFees: [internet] },
     threeMonths,
     { additionalFees: [], total: 16_200_000, convertedDirectBookPrice: 'IDR 5,400,000' },
@@ -62,61 +62,72 @@ test.each<[string, Partial<RoomsPrice>, Search, object, ReturnType<typeof coupon
   ['a month and ten days', month, stayUntil('20270711', 'monthly'), { total: 8_500_000 }],
   ['a year and a half', { directBookPrice: 60_000_000 }, stayUntil('20281201', 'yearly'), { total: 90_000_000 }],
   [
-    'free nights of a long stay cost as much as further days',
+    'months with free nights, at the price of single days',
     month,
     threeMonths,
     { total: 17_500_000 },
     couponWith({ freeNights: 2 }),
   ],
   [
-    'a coupon up to its cap',
+    'nights with a coupon up to its maximum discount',
     {},
     twoNights,
     { total: 1_500_000 },
     couponWith({ ...{ discountType: 'percentage' }, percentage: 50, maxDiscount: 100_000 }),
   ],
   [
-    'a coupon never takes more than the nights cost',
+    'nights that cost less than the coupon is worth',
     { additionalFees: [cleaning] },
     twoNights,
     { total: 150_000, convertedDirectBookPrice: 'IDR 0' },
     couponWith({ amount: 9_000_000 }),
   ],
   [
-    'deals leave out holidays',
+    'holidays, without the discount of a deal',
     { holidayCharge: true },
     twoNights,
     { total: 1_600_000, publicCoupon: null },
     couponWith({ amount: 100_000, isFlashSaleCoupon: true }),
   ],
-  ['a coupon that is not used', {}, twoNights, { total: 1_600_000, publicCoupon: null }, { ...half, isUsed: false }],
   [
-    'all guests are in the price',
+    'nights with a coupon that is not used',
+    {},
+    twoNights,
+    { total: 1_600_000, publicCoupon: null },
+    { ...half, isUsed: false },
+  ],
+  [
+    'nights that include all guests',
     { ...extraGuest, multiplyByGuest: true },
     { ...twoNights, numberOfGuests: 3 },
     { ppap: null },
   ],
-  ['a promotion of everything', { ...earlyBird, discount: 100 }, twoNights, { discount: null, subTotal: 1_600_000 }],
   [
-    'a promotion that is not listed',
+    'nights with a promotion of 100%',
+    { ...earlyBird, discount: 100 },
+    twoNights,
+    { discount: null, subTotal: 1_600_000 },
+  ],
+  [
+    'nights with an unknown promotion',
     { ...earlyBird, discountId: 'p2' },
     twoNights,
     { discount: null, subTotal: 1_600_000 },
   ],
   [
-    'not let by the night',
+    'a room that is not let by the night',
     { externalSource: 'direct', dailyPriceActive: false },
     twoNights,
     { isNotAvailable: 'daily' },
   ],
-  ['without a price', { directBookPrice: undefined }, twoNights, { isNotAvailable: 'daily', total: 0 }],
+  ['a room without a price', { directBookPrice: undefined }, twoNights, { isNotAvailable: 'daily', total: 0 }],
 ])('The price of %s', (_, particular, search, price, coupon = undefined) => {
   expect(
     priceRoom({ ...room, ...particular }, { search, isHotel: false, coupon: coupon ?? null, currency }),
   ).toMatchObject(price)
 })
 
-test('Another currency shows its cents', () => {
+test('Prices in other currencies have decimals', () => {
   const dollars = { ...currency, symbol: 'USD', rate: 16_000 }
   const priced = priceRoom(
     { ...room, directBookPrice: 810_000 },
@@ -168,17 +179,20 @@ test.each([
   ['2027-05-29T20:00', '20270601', 6, 48],
   ['2027-05-30T00:30', '20270601', 6, 61],
   ['2027-05-29T20:00', '20270601', 3, 2],
-])('A bid of %s in Jakarta for %s, %i months, is answered within %i hours', (now, checkInDate, months, hours) => {
-  const stay = { checkInDate, checkOutDate: `2027${String(6 + months).padStart(2, '0')}01` }
-  const search = { ...stay, stayDurationType: 'monthly' as const, parentBookingId: null }
-  expect(confirmationHours(search, Date.parse(`${now}+07:00`))).toBe(hours)
-})
+])(
+  'A booking at %s in Jakarta for %s and %i months has to be confirmed within %i hours',
+  (now, checkInDate, months, hours) => {
+    const stay = { checkInDate, checkOutDate: `2027${String(6 + months).padStart(2, '0')}01` }
+    const search = { ...stay, stayDurationType: 'monthly' as const, parentBookingId: null }
+    expect(confirmationHours(search, Date.parse(`${now}+07:00`))).toBe(hours)
+  },
+)
 
 test.each([
   [30, 1, 10],
   [31, 1, 11],
   [31, -1, 31],
-])('Of %i nights with plan %i a payment covers %i', (nights, planIndex, covered) => {
+])('For %i nights with the payment plan %i, one payment covers %i nights', (nights, planIndex, covered) => {
   const priced = priceRoom({ ...room, ...planned }, { search: threeMonths, isHotel: false, coupon: null, currency })
   expect(nightsOfOnePayment(priced, planIndex, { nights, stayDurationType: 'monthly' })).toBe(covered)
 })

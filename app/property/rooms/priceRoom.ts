@@ -11,7 +11,7 @@ import type { Coupon } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import { promotionIn, type DiscountDetail } from './promotion'
 
-/** A row of a price: amounts that are taken off are written with a minus. */
+/** A line in a list of prices. Discounts have a minus before the amount. */
 interface RoomPriceLine {
   title: string
   convertedAmount: string
@@ -21,23 +21,26 @@ interface Installment {
   dueDate: Day
   amount: number
   convertedAmount: string
-  /** The amount that is due on that day. */
+  /** The amount to pay on `dueDate`, including fees. */
   amountWithFee: number
   convertedAmountWithFee: string
 }
 
-/** A payment plan of a long stay. */
+/** A payment plan for a long stay. */
 export interface InstallmentType {
   price: number
   convertedPrice: string
-  /** Only plans of monthly stays have it, because their `price` includes the fees of the payments. */
+  /** Only set for monthly stays, where `price` includes the payment fees. */
   priceWithoutFees?: number
-  /** How many payments. */
+  /** The number of installments. */
   times: number
   installments: Installment[]
 }
 
-/** A room with all parts of its price for the searched stay. Amounts are rupiah, and `converted…` are texts to show. */
+/**
+ * A room with all parts of its price for the searched stay. Amounts are in rupiah; fields that begin with `converted`
+ * are formatted texts.
+ */
 export interface PricedRoom extends Omit<
   RoomsPrice,
   | 'hotelRoomId'
@@ -56,20 +59,20 @@ export interface PricedRoom extends Omit<
   size: string | number | null
   maxCapacity: number
   totalBed: number
-  /** The searched type of stay if the room is not offered for it, else null. */
+  /** The searched type of stay if the room is not offered for it, otherwise null. */
   isNotAvailable: StayDurationType | null
 
-  /** The plans of the searched kind of stay. */
+  /** The payment plans for a monthly stay. Empty if another type of stay was searched. */
   monthlyPrices: InstallmentType[]
   yearlyPrices: InstallmentType[]
 
-  /** The price before the promotion and after it. Coupons are calculated from the latter. */
+  /** The price before the promotion. `priceBeforeAdtFees` is the price after it, which coupons apply to. */
   subTotal: number
   priceBeforeAdtFees: number
-  /** The promotion that the price includes. */
+  /** The promotion that the price already includes. */
   discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
   specialRates: { title: string; discount: string; detail?: string }[]
-  /** The charge for guests beyond the room's capacity. */
+  /** The charge for guests that the price does not include. */
   ppap: (RoomPriceLine & { amount: number }) | null
   additionalFees: (RoomPriceLine & { amount: number })[]
   totalAdditionalFees: number
@@ -77,7 +80,7 @@ export interface PricedRoom extends Omit<
   total: number
   totalWithoutCoupon: number
 
-  /** What one night, month or year costs, after the coupon and before the promotion. */
+  /** The price of one night, month or year, after the promotion and the coupon. */
   priceAfterCoupon: number
   convertedDirectBookPrice: string
   convertedSubTotal: string
@@ -87,7 +90,7 @@ export interface PricedRoom extends Omit<
 interface PricingTerms {
   search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
   isHotel: boolean
-  /** Whether a partner lets the home: it is paid at once, even if the room lists plans. */
+  /** Whether a partner lets the home. Its stays are paid at once, even if the room lists payment plans. */
   isPartners?: boolean
   coupon: (Coupon & { isUsed: boolean }) | null
   currency: Currency
@@ -161,7 +164,7 @@ function chargeExtraGuests(room: RoomsPrice, guests: number, nights: number, con
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** The price of a month or a year includes the internet. A fee without a title still counts. */
+/** Returns the additional fees. The internet is only charged for daily stays. */
 const feesFor = ({ additionalFees = [] }: RoomsPrice, stay: StayDurationType) =>
   additionalFees
     .map(({ title = '', amount, ...fee }) => ({ ...fee, title, amount: Number(amount) }))
@@ -179,7 +182,7 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** Whether a room is offered for the stay. For rooms of partners, only a missing price shows that it is not. */
+/** Whether a room is offered for the type of stay. Partner rooms are always offered if they have a price. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
   if (!(room.directBookPrice > 0)) return false

@@ -12,7 +12,7 @@ export interface DiscountDetail {
 
 const types = ['minimumstay', 'earlybird', 'lastminute', 'specificday', 'specificperiod', 'bookingdate'] as const
 
-/** Explains a promotion. Undefined for an unknown type. */
+/** Returns the name and the description of a promotion, or undefined if its type is unknown. */
 function getDiscountDetail(promotion: RoomPromotion): DiscountDetail | undefined {
   const { discount, minimumstay = 1, diffDate: days = 0, bookingday = 1 } = promotion
   const type = types.find(known => known === promotion.type)
@@ -30,7 +30,7 @@ function getDiscountDetail(promotion: RoomPromotion): DiscountDetail | undefined
   return { name: t(`discountDetail.${type}.name`), discount, description }
 }
 
-/** The promotion that is already included in the prices of a room, if the former prices can be calculated. */
+/** Returns the promotion that the prices of a room include. Undefined if the price before it cannot be calculated. */
 export function promotionIn({ discount = 0, discountType, discountId, checkinPromotions = [] }: RoomsPrice) {
   if (discount <= 0 || discount >= 100 || !discountType || !discountId) return undefined
   const promotion = checkinPromotions.find(({ _id }) => _id === discountId)

@@ -13,13 +13,13 @@ import type { Coupon, SelectedAddOn } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import type { InstallmentType, PricedRoom } from './priceRoom'
 
-/** The room to book, priced with everything that was chosen for it. */
+/** The room to book, priced with the chosen payment plan, add-ons and coupon. */
 export interface AccommodationRoomDetail extends PricedRoom {
   firstPayment: number
   convertedFirstPayment: string
-  /** The hours in which the host answers a bid. */
+  /** How many hours the host has to confirm the booking. */
   confirmationDuration: number
-  /** What the stay costs before its promotion. */
+  /** The price of the stay before the promotion. */
   convertedFullPrice: string
 }
 
@@ -27,13 +27,13 @@ type PricedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurat
 
 export interface RoomChoices {
   room: PricedRoom
-  /** -1 while no plan is chosen; the first one is counted then. */
+  /** The index of the payment plan. For -1, which means that none is chosen, the first plan is used. */
   planIndex: number
   addOns: SelectedAddOn[]
   coupon: (Coupon & { isUsed: boolean }) | null
   search: PricedStay
   currency: Currency
-  /** The present time in Unix milliseconds. */
+  /** The current time in Unix milliseconds. */
   now: number
 }
 
@@ -48,7 +48,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
   const nightPrice = stay === 'daily' ? room.directBookPrice : (room.dailyPrice ?? 0)
   const discount = isCounted ? calculateCoupon(coupon, price.priceBeforeAdtFees, nightPrice) : 0
 
-  // The first of several payments includes the fees already.
+  // If there are several installments, the first one already includes the fees.
   const fees = plan?.times === 1 ? sumOf(feesOf(room, search)) : 0
   const total = price.total + extras - discount
   const firstPayment = price.firstPayment + fees + extras - discount
@@ -72,7 +72,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
 export const plansOf = ({ monthlyPrices, yearlyPrices }: PricedRoom, { stayDurationType }: PricedStay) =>
   ({ daily: [], monthly: monthlyPrices, yearly: yearlyPrices })[stayDurationType]
 
-/** `subTotal` is for one year of a yearly stay. */
+/** Returns the price of a stay with a payment plan. For a yearly stay, `subTotal` is the price of one year. */
 function planPrice(plan: InstallmentType, { stayDurationType, checkInDate, checkOutDate }: PricedStay) {
   const [first] = plan.installments
   const total = plan.priceWithoutFees ?? plan.price
@@ -85,23 +85,25 @@ function planPrice(plan: InstallmentType, { stayDurationType, checkInDate, check
   }
 }
 
-/** The price of a stay that is paid at once. */
+/** Returns the price of a stay that is paid at once. */
 function priceWithoutPlan(room: PricedRoom, search: PricedStay) {
   const total = room.totalWithoutCoupon - sumOf(room.additionalFees) + sumOf(feesOf(room, search))
   return { subTotal: room.subTotal, priceBeforeAdtFees: room.priceBeforeAdtFees, total, firstPayment: total }
 }
 
-/** An extension has no cleaning fee. */
+/** Returns the fees of a stay. There is no cleaning fee for extending a booking. */
 const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: PricedStay) =>
   additionalFees.filter(({ title }) => !parentBookingId || title.toLowerCase() !== 'cleaning fee')
 
 const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-/** The length in months from which the host has more time to answer. */
+/** The number of months from which the host has more time to confirm a booking. */
 const LONG_STAY = 4
-const MINUTES_A_DAY = 24 * 60
 
-/** Hours in which the host answers a bid; for a long stay until early afternoon of the first day, or two days. */
+/**
+ * Returns how many hours the host has to confirm a booking. For a long stay, this time ends at 13:00 on the check-in
+ * day, or after 48 hours if check-in is more than two days away.
+ */
 export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now: number): number {
   if (calculateStayDuration(checkInDate, checkOutDate).numberOfMonths < LONG_STAY) {
     return BASE_DURATION_MANUAL_CONFIRMATION
@@ -109,12 +111,11 @@ export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now
   const minute = minuteOf(now)
   const daysLeft = daysBetween(dayOf(now), checkInDate)
   if (daysLeft <= 0) return hoursLeftToday(Math.floor(minute / 60))
-  const minutesLeft = daysLeft * MINUTES_A_DAY - minute
-  const isSoon = Math.floor(minutesLeft / 60) <= 48
-  return isSoon ? Math.ceil(minutesLeft / 60) + MAX_HOUR_MANUAL_CONFIRMATION : 48
+  const hoursToFirstDay = daysLeft * 24 - minute / 60
+  return hoursToFirstDay < 49 ? Math.ceil(hoursToFirstDay) + MAX_HOUR_MANUAL_CONFIRMATION : 48
 }
 
-/** The nights that one payment covers. */
+/** Returns the number of nights that one payment covers. */
 export function nightsOfOnePayment(
   room: PricedRoom | null,
   planIndex: number,

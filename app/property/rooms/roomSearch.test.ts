@@ -29,7 +29,7 @@ function open(stay: Stay, freeDays = days) {
 
 const answerWith = (rooms: RoomsPrice[]) => ({ status: 'success', data: [{ roomsPrice: rooms }] })
 
-/** Answers each search by its stay, and tells which were asked for. */
+/** Runs the room search. `roomsFor` returns the rooms that the backend has for a stay, such as "daily 20270601". */
 async function search(
   stay: Stay,
   freeDays: string[],
@@ -40,7 +40,7 @@ async function search(
   globalThis.fetch = async input => {
     const { pathname, searchParams } = new URL(input as string)
     if (!pathname.endsWith('hotels/searchMultiRoomBeta')) return new Response()
-    // The store learns it a moment after the start, and a reloaded page searches before.
+    // The session id has to be sent even before the store has it, as after a reload.
     expect(searchParams.get('sesId')).toBe(await getSessionId())
     const asks = `${searchParams.get('stayDurationType')} ${searchParams.get('formattedCheckinDate')}`
     asked.push(asks)
@@ -57,7 +57,7 @@ const none = () => []
 
 test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], string[], number]>([
   [
-    'nights that are never free',
+    'a night in a home without a free room',
     'daily',
     days,
     true,
@@ -65,12 +65,20 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     [today, ...days.slice(0, 1), ...days.slice(0, 5)].map(day => `daily ${day}`),
     0,
   ],
-  ['two free days', 'daily', days.slice(0, 2), true, none, [today, first, first, second].map(day => `daily ${day}`), 0],
-  ['dates that were chosen', 'daily', days, false, none, [`daily ${today}`], 0],
-  ['no free days', 'daily', [], true, none, [`daily ${today}`], 0],
-  ['a year that is not free', 'yearly', days, true, none, [`yearly ${today}`], 0],
   [
-    'a month that begins later',
+    'a night in a home with only two free days',
+    'daily',
+    days.slice(0, 2),
+    true,
+    none,
+    [today, first, first, second].map(day => `daily ${day}`),
+    0,
+  ],
+  ['chosen dates, without trying other days', 'daily', days, false, none, [`daily ${today}`], 0],
+  ['a night in a home without free days', 'daily', [], true, none, [`daily ${today}`], 0],
+  ['a year, without trying other days', 'yearly', days, true, none, [`yearly ${today}`], 0],
+  [
+    'a month that can only begin later',
     'monthly',
     days,
     true,
@@ -79,7 +87,7 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     1,
   ],
   [
-    'a home that is let by the month',
+    'a night in a home that is only let by the month',
     'daily',
     days,
     true,
@@ -88,7 +96,7 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     1,
   ],
   [
-    'a home that is let by the month and found for a night',
+    'a month in a home that is only let by the month, from the next free day on',
     'monthly',
     days,
     true,
@@ -96,9 +104,9 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     [`monthly ${today}`, `daily ${first}`, `monthly ${first}`],
     1,
   ],
-  ['a home that is let by the night', 'daily', days, true, () => [byNight], [`daily ${today}`], 1],
+  ['a free night', 'daily', days, true, () => [byNight], [`daily ${today}`], 1],
   [
-    'a home that is let by the night only',
+    'a month in a home that is only let by the night',
     'monthly',
     days,
     true,
@@ -107,7 +115,7 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     1,
   ],
   [
-    'a home with one room that is let by the month',
+    'a month in a home with one room for a month',
     'monthly',
     days,
     true,
@@ -116,7 +124,7 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     2,
   ],
   [
-    'a home that is let by the month, and only seldom',
+    'a night in a home that is only let by the month and hardly ever free',
     'daily',
     days,
     true,
@@ -127,11 +135,11 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     ],
     0,
   ],
-])('The rooms of %s', async (_, stay, freeDays, allowFallback, roomsFor, asked, rooms) => {
+])('Searches for rooms: %s', async (_, stay, freeDays, allowFallback, roomsFor, asked, rooms) => {
   expect(await search(stay, freeDays, allowFallback, roomsFor)).toEqual({ asked, rooms, stay: asked.at(-1) })
 })
 
-test('whoever has gone on to another home keeps their dates', async () => {
+test('stops without moving the stay when the user opens another home', async () => {
   const network = playNetwork()
   const store = open('daily')
   const searching = store.dispatch(fetchAccommodationRooms())
@@ -144,7 +152,7 @@ test('whoever has gone on to another home keeps their dates', async () => {
   expect(store.getState().accommodationReducer.isLoadingRooms).toBe(false)
 })
 
-test('a stay that has moved asks for its own coupon', async () => {
+test('requests a new coupon for a stay that has moved', async () => {
   const network = playNetwork()
   const store = open('daily')
   const accommodationData = { ...makeHome('KEN12A'), discountable: true } as PropertyData
@@ -156,7 +164,7 @@ test('a stay that has moved asks for its own coupon', async () => {
   expect(address.searchParams.get('formattedCheckinDate')).toBe(first)
 })
 
-test('the rooms of a stay that has moved are not shown for the one that was asked for', async () => {
+test('does not reuse the rooms of a moved stay for the original stay', async () => {
   const network = playNetwork()
   const store = open('monthly')
   const { search: asked } = store.getState().searchReducer
@@ -170,7 +178,7 @@ test('the rooms of a stay that has moved are not shown for the one that was aske
   expect(store.getState().accommodationReducer.accommodationRooms).toEqual([])
 })
 
-test('a lost answer on the way ends the search with a reason', async () => {
+test('ends with an error if a response is lost', async () => {
   const network = playNetwork()
   const store = open('daily')
   const searching = store.dispatch(fetchAccommodationRooms())

@@ -18,7 +18,7 @@ import { getAccommodationRoomAvailability, getAccommodationRooms } from '../sele
 import type { PricedRoom } from '../types'
 import { updateAllDisplayPrices } from '../updates'
 
-/** The number of further days that are tried. */
+/** How many more days are tried if no room is free on the first one. */
 const MAX_TRIES = 5
 
 const SEARCH = 'hotels/searchMultiRoomBeta'
@@ -26,8 +26,8 @@ const SEARCH = 'hotels/searchMultiRoomBeta'
 const noRooms: Result<RoomsPrice[]> = { status: 'success', data: [] }
 
 /**
- * Finds the rooms for the stay. With `allowFallback` a stay that finds none moves to the first days on which the
- * property has a room, for a night or a month: so a home that was opened without choosing dates shows a price.
+ * Loads the rooms for the stay. If there are none and `allowFallback` is set, the stay moves to the first days on which
+ * the home has a room, for a night or a month. So a home that was opened without dates still shows a price.
  */
 export const fetchAccommodationRooms =
   (allowFallback = true): AppThunk<Promise<PricedRoom[]>> =>
@@ -36,7 +36,7 @@ export const fetchAccommodationRooms =
     if (!property) return []
     const { search: start } = getState().searchReducer
     const { checkInDate, checkOutDate, stayDurationType: stay, numberOfGuests, parentBookingId } = start
-    // Includes `allowFallback`, because the result can then be for another stay.
+    // Includes `allowFallback`, because a search with it may return rooms for another stay.
     const subject = [property._id, allowFallback, checkInDate, checkOutDate, stay, numberOfGuests, parentBookingId]
     const result = await dispatch(
       roomsLoad.run(subject.join(), async (signal, isWanted) => {
@@ -48,14 +48,14 @@ export const fetchAccommodationRooms =
         const days = (allowFallback && getAccommodationRoomAvailability(getState())) || []
         const isForNights = stay === 'monthly' && isLetByNightOnly(first.data)
         if (stay === 'yearly' || (isLet(room, stay) && !isForNights) || !days[0]) {
-          if (room) dispatch(noteDisplayPrice(room))
+          if (room) dispatch(replaceDisplayPrice(room))
           return roomsOf(first)
         }
         dispatch(moveStay(days[0], room && !isForNights ? 'monthly' : 'daily'))
         return roomsOf(await dispatch(tryDays({ stay: isForNights ? 'daily' : stay, days, findRooms, isWanted })))
       }),
     )
-    // A coupon is valid for a single stay, so it is renewed when the stay has moved.
+    // A coupon is only valid for one stay, so it is renewed if the stay has moved.
     if (result && getState().searchReducer.search !== start) void dispatch(renewCoupon())
     return getAccommodationRooms(getState())
   }
@@ -68,7 +68,10 @@ type ShortStay = 'daily' | 'monthly'
 const isLet = (room: RoomsPrice | undefined, stay: ShortStay) =>
   room !== undefined && (stay === 'monthly' || room.dailyPriceActive === true)
 
-/** Whether the home is let by the night, and none of its rooms by the month. Rooms of partners do not say. */
+/**
+ * Whether the home is let by the night, but not by the month. Always false for partner rooms, which lack this
+ * information.
+ */
 const isLetByNightOnly = (rooms: RoomsPrice[]) =>
   isLet(rooms[0], 'daily') &&
   rooms.every(({ externalSource, monthlyPriceActive }) => externalSource === 'direct' && monthlyPriceActive === false)
@@ -81,8 +84,8 @@ interface Trial {
 }
 
 /**
- * Searches for the stay, and then for stays on the following days until a room is free. When the rooms are not let by
- * the night, it goes on with a month.
+ * Searches for rooms for the current stay, and then for stays from later free days on until there is a room. If the
+ * rooms are not let by the night, it continues with monthly stays.
  */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
@@ -100,7 +103,7 @@ const tryDays =
     return dispatch(room ? tryDays({ ...trial, stay: 'monthly' }, index) : tryDays(trial, index + 1, triesLeft - 1))
   }
 
-/** Changes the stay to a night or a month from that day on. */
+/** Changes the stay to one night or one month from `checkInDate` on. */
 const moveStay =
   (checkInDate: string, stayDurationType: ShortStay): AppThunk =>
   (dispatch, getState) => {
@@ -110,8 +113,8 @@ const moveStay =
     dispatch(doUpdateSearch({ ...search, checkInDate, checkOutDate, nights, stayDurationType }))
   }
 
-/** Replaces the from-price of the home by that of its first room. */
-const noteDisplayPrice =
+/** Replaces the lowest price of the home for this type of stay with the price of its first room. */
+const replaceDisplayPrice =
   ({ directBookPrice }: RoomsPrice): AppThunk =>
   (dispatch, getState) => {
     const { accommodationReducer, searchReducer } = getState()
@@ -137,7 +140,7 @@ const requestRooms =
       childAges: search.childAges,
     }
     const result = await dispatch(ask<RoomsReply<RoomsPrice>>('anybody', SEARCH, query, { signal }))
-    // The backend refuses the search when there is no room.
+    // The backend sends a failure if no room is free.
     if (result.status === 'failed') return result.errorCode === NO_ANSWER ? result : noRooms
     if (!Array.isArray(result.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
     const rooms = pickUsable<RoomsPrice>(result.data[0]?.roomsPrice, ({ hotelRoomId }) => Boolean(hotelRoomId))
@@ -156,13 +159,13 @@ async function commonQuery(state: RootState) {
   }
 }
 
-/** Finds the free rooms of a network home. `query` has the stay and the guests. */
+/** Loads the free rooms of a network home. `query` contains the stay and the guests. */
 export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (dispatch, getState) => {
     const values = { ...(await commonQuery(getState())), ...query }
     const reply = await dispatch(askForReply<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values))
-    // A refusal with a list means that no room is free.
+    // A failure that still contains a list of rooms means that none of them is free.
     const found = reply.status === 'success' ? reply.data.data : reply.refusal?.data
     if (reply.status === 'failed' && !Array.isArray(found)) return reply
     const hasPrice = ({ directBookPrice = 0 }: Partial<Room>) => directBookPrice > 0

@@ -7,19 +7,19 @@ import { getAreRoomsKnown } from '../page/pageSelectors'
 import { getAccommodationData, getPublicCoupon } from '../selectors'
 
 interface RoomOffer {
-  /** "free": a room is available; "rentedOut": none is; "unpriced": the property is not offered for such a stay. */
+  /** "free": a room is available; "rentedOut": none is; "unpriced": the home is not offered for this type of stay. */
   kind: 'free' | 'rentedOut' | 'unpriced'
   price: string
-  /** The name of the room, or that it has no price. */
+  /** What the price includes, or why there is no price. */
   note: string
   campaign?: string
-  /** The reason why the stay cannot be booked. */
+  /** Why the stay cannot be booked. */
   warning?: string
   /** The text of the main button. */
   caption: string
 }
 
-/** The offer for the stay; undefined until the rooms are known. */
+/** Returns the offer for the searched stay, or undefined until the rooms have loaded. */
 export function useRoomOffer(): RoomOffer | undefined {
   const t = useTexts()
   const locale = useLocale()

@@ -17,7 +17,7 @@ function showCover(cover: Partial<Cover> = {}) {
   return scrollY
 }
 
-test('becomes as low as the header while the page scrolls, and grows back', () => {
+test('shrinks to the height of the header while the page scrolls, and grows back', () => {
   const scrollY = showCover()
   const states = [
     [0, 250, 0],
@@ -36,17 +36,17 @@ test('becomes as low as the header while the page scrolls, and grows back', () =
 const share = () => <RumoraText>Share</RumoraText>
 
 test.each<[string, Partial<Cover>, shown: string[], hidden: string[]]>([
+  ['only "Back" while the home loads', { isLoading: true, renderRightItem: share }, ['Back'], ['Share', 'KENANGA 12A']],
+  ['only "Close" in a modal that loads', { isLoading: true, isModal: true }, ['Close'], ['Back']],
+  ['the button of the page', { renderRightItem: share }, ['Back', 'Share', 'KENANGA 12A'], []],
   [
-    'a way back while the record loads',
-    { isLoading: true, renderRightItem: share },
+    '"Close" and the button of the page in a modal',
+    { isModal: true, renderRightItem: share },
+    ['Close', 'Share'],
     ['Back'],
-    ['Share', 'KENANGA 12A'],
   ],
-  ['a way out of a modal that loads', { isLoading: true, isModal: true }, ['Close'], ['Back']],
-  ['what the page adds', { renderRightItem: share }, ['Back', 'Share', 'KENANGA 12A'], []],
-  ['both in a modal', { isModal: true, renderRightItem: share }, ['Close', 'Share'], ['Back']],
-  ['no number of two photos', { images: photos(2) }, [], ['1/2']],
-  ['the number of three photos', { images: photos(3) }, ['1/3'], []],
+  ['no number for two photos', { images: photos(2) }, [], ['1/2']],
+  ['a number for three photos', { images: photos(3) }, ['1/3'], []],
 ])('shows %s', (_, cover, shown, hidden) => {
   showCover(cover)
   const count = (name: string) => screen.queryAllByText(name).length + screen.queryAllByLabelText(name).length
@@ -54,7 +54,7 @@ test.each<[string, Partial<Cover>, shown: string[], hidden: string[]]>([
   for (const name of hidden) expect([name, count(name)]).toEqual([name, 0])
 })
 
-test('opens nothing before the record is there', () => {
+test('does not open the gallery before the home has loaded', () => {
   const handleShowImageGallery = jest.fn()
   showCover({ isLoading: true, handleShowImageGallery })
   fireEvent.press(screen.getByTestId('cover-photos'))

@@ -11,32 +11,32 @@ import { RumoraLogo } from '@/components/RumoraLogo'
 import { openCoverGallery, type CoverGallery } from '../photos/coverGallery'
 import { CoverPhotos } from '../photos/CoverPhotos'
 
-/** How high the cover is before the page scrolls. The page's content begins below it. */
+/** The height of the cover before the page scrolls. The content of the page begins below it. */
 export const CoverImageHeight = Layout.isIPhoneX ? 294 : 250
 
 interface CoverImageProps extends CoverGallery {
   /** The photos of the card that opened the page, shown until the record has loaded. */
   firstPaintImages?: string[]
   isLoading?: boolean
-  /** How far the page has scrolled. */
+  /** The scroll position of the page. */
   scrollY: Animated.Value
-  /** Whether the page was opened from below and has a close button. */
+  /** Whether the page is a modal, which has a close button. */
   isModal?: boolean
   renderLeftItem?: () => ReactNode
   renderRightItem?: () => ReactNode
   propertyTheme?: { name: string; font: string }
 }
 
-/** The photos at the top of a home's page. They shrink to its red header while the page scrolls. */
+/** The photos at the top of a home's page. While the page scrolls, they shrink to a red header. */
 export function CoverImageFunc(props: CoverImageProps) {
   const { title, images = [], firstPaintImages, isLoading = false, scrollY, propertyTheme } = props
   const { fold, unfold, photos, bar, name } = followScroll(scrollY)
-  const header = itemsOf(props)
+  const header = headerButtons(props)
 
   return (
     <Animated.View style={[styles.cover, fold]} {...generateTestLabel('cover-image')}>
       <Animated.View style={[StyleSheet.absoluteFill, unfold]}>
-        {/* Above the rest, and first in the order of the keyboard. */}
+        {/* Comes first, so that the keyboard reaches the buttons of the header before the photos. */}
         <RumoraHeader
           title={isLoading ? '' : title}
           titleStyle={name}
@@ -71,8 +71,10 @@ export function CoverImageFunc(props: CoverImageProps) {
   )
 }
 
-/** The buttons of the header. "Back" is always there, the others once the record has loaded. */
-function itemsOf({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverImageProps) {
+/**
+ * Returns the buttons of the header. The button to leave is always there, `renderRightItem` once the home has loaded.
+ */
+function headerButtons({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverImageProps) {
   const close = () => <RumoraNavigationButton type="close" />
   const right = isLoading ? undefined : renderRightItem
   if (!isModal) return { left: renderLeftItem ?? (() => <RumoraNavigationButton />), right }
@@ -80,23 +82,23 @@ function itemsOf({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverI
 }
 
 /**
- * Shrinks the cover to the height of the header without a new layout for each frame: the frame moves up, and the photo
- * moves down by the same distance.
+ * Shrinks the cover to the height of the header without a new layout for each frame: the outer view moves up, and its
+ * content moves down by the same distance.
  */
 function followScroll(scrollY: Animated.Value) {
-  const way = CoverImageHeight - RumoraHeader.height
+  const distance = CoverImageHeight - RumoraHeader.height
   const follow = (inputRange: number[], outputRange: number[]) =>
     scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
-  const share = follow([0, way], [0, 1])
+  const progress = follow([0, distance], [0, 1])
   return {
-    fold: { transform: [{ translateY: follow([0, way], [0, -way]) }] },
-    unfold: { transform: [{ translateY: follow([0, way], [0, way]) }] },
+    fold: { transform: [{ translateY: follow([0, distance], [0, -distance]) }] },
+    unfold: { transform: [{ translateY: follow([0, distance], [0, distance]) }] },
     photos: {
-      opacity: follow([way / 2, way], [1, 0]),
-      transform: [{ translateY: follow([0, way], [0, -50]) }],
+      opacity: follow([distance / 2, distance], [1, 0]),
+      transform: [{ translateY: follow([0, distance], [0, -50]) }],
     },
-    bar: { opacity: share },
-    name: { opacity: Animated.multiply(share, follow([way / 2, way], [0, 1])) },
+    bar: { opacity: progress },
+    name: { opacity: Animated.multiply(progress, follow([distance / 2, distance], [0, 1])) },
   }
 }
 

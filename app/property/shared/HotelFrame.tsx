@@ -20,15 +20,15 @@ import { ShareButton } from './ShareButton'
 import { useShareHome } from './useShareHome'
 
 interface HotelFrameProps extends PropertyPageProps {
-  /** The guests that were chosen on the page. */
+  /** The guests chosen on the page. By default, those of the search. */
   guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>
   isBusy: boolean
   sections: ReactNode[]
 }
 
 /**
- * The frame of a network home's page, with the parts that all pages of homes have: the photos, the buttons to leave and
- * share, and the homes nearby.
+ * The page of a network home. It has the parts that the pages of all homes share: the photos, the header buttons and
+ * the nearby homes.
  */
 export function HotelFrame({ own, params, routeKey, guests, isBusy, sections }: HotelFrameProps) {
   const dispatch = useAppDispatch()
@@ -67,7 +67,7 @@ export function HotelFrame({ own, params, routeKey, guests, isBusy, sections }: 
       <PageSections
         scrollY={scrollY}
         isLocked={!data}
-        soonCount={sections.length}
+        eagerCount={sections.length}
         sections={[
           ...sections,
           <NearbyAccommodations

@@ -18,7 +18,7 @@ interface OwnPageProps {
 
 const noParams: PropertyPageParams = {}
 
-/** Draws a page with its own property, whatever is opened above it. */
+/** Renders a page with a store of its own, so that it keeps its home while another page is open above it. */
 export function OwnPage({ route, Page }: OwnPageProps) {
   const { key, params = noParams } = route
   const own = useOwnStore(params)

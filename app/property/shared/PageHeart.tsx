@@ -6,7 +6,7 @@ import { WishlistHeart } from '@/homes/WishlistHeart'
 import { logHeart } from '../page/pageEvents'
 import { getAccommodationData } from '../selectors'
 
-/** Saves the property that the page shows. */
+/** The heart that saves the home whose page is open. */
 export function PageHeart() {
   const dispatch = useAppDispatch()
   const property = useAppSelector(state => state.accommodationReducer.accommodationData)
@@ -16,7 +16,7 @@ export function PageHeart() {
 
   const { _id, name, images = [] } = property
   const picture = property.profilePicture ?? images[0]
-  // Adds the picture size that cards need.
+  // Cards need `c_url`, which this picture may lack.
   const profilePicture = picture && { ...picture, c_url: picture.c_url || picture.c_smallUrl || '' }
   const isWishlist = wishlist.includes(_id)
   return (

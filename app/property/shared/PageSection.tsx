@@ -6,14 +6,14 @@ import { RumoraText } from '@/components/RumoraText'
 
 interface PageSectionProps {
   title: string
-  /** Content at the end of the title's line. */
+  /** Content at the end of the title line. */
   more?: ReactNode
-  /** Whether it is one of the last sections, which have no line below. */
+  /** Removes the line below the section. */
   isLast?: boolean
   children?: ReactNode
 }
 
-/** A part of a home's page under its title. Content with the style `pageSectionEdges` reaches the edges of the page. */
+/** A section of a home's page. Content with the style `pageSectionEdges` extends to the edges of the page. */
 export const PageSection = ({ title, more, isLast = false, children }: PageSectionProps) => (
   <View style={[styles.section, !isLast && styles.line]}>
     <View style={styles.head}>

@@ -16,7 +16,7 @@ interface PlaceMapProps {
   onClose: () => void
 }
 
-/** Shows where a property stands, over its page. */
+/** A dialog with a map that shows where a home is. */
 export function PlaceMap({ location, name, isOpen, onClose }: PlaceMapProps) {
   const t = useTexts()
   return (

@@ -15,9 +15,9 @@ interface PropertyStripProps<Property> {
   title: string
   subtitle?: string
   properties: Property[]
-  /** Begins the automation labels of the cards. */
+  /** The prefix of the cards' automation labels. */
   label: 'recent' | 'flexible' | 'nearby'
-  /** The search that prices and distances are shown for; when missing, that of the results. */
+  /** The search that the prices and distances are for. By default, the search of the results list. */
   search?: SearchParams
   onPress: (property: Property) => void
   /** Called when the heart of a card is pressed. */
@@ -25,7 +25,7 @@ interface PropertyStripProps<Property> {
   addressOf: (property: Property) => string | undefined
 }
 
-/** Homes side by side, between the rows of a list. */
+/** A horizontal row of homes with a title. */
 export function PropertyStrip<Property extends HomeCard>(props: PropertyStripProps<Property>) {
   const { title, subtitle, properties, label, ...ofCard } = props
   return (

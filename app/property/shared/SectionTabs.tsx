@@ -7,13 +7,13 @@ import { RumoraText } from '@/components/RumoraText'
 
 interface SectionTabsProps<Tab> {
   tabs: Tab[]
-  /** The tab of the section in sight, when that has one. */
+  /** The key of the selected tab. Missing if the visible section has no tab. */
   activeKey?: string
   disabled?: boolean
   onPress: (tab: Tab) => void
 }
 
-/** The bar that stays over the sections of a property's page and leads to them. */
+/** A bar of tabs that scroll to the sections of a home's page. */
 export function SectionTabs<Tab extends { key: string; title: string }>(props: SectionTabsProps<Tab>) {
   const { tabs, activeKey, disabled, onPress } = props
   return (

@@ -1,12 +1,12 @@
-/** The hours in which a host has to answer. */
+/** How many hours a host normally has to confirm a booking. */
 export const MAX_DURATION_MANUAL_CONFIRMATION = 24
 
-/** The hour of the day by which a host has to answer when the guest arrives today. */
+/** The hour of the day by which a host has to confirm a booking that begins on the same day. */
 export const MAX_HOUR_MANUAL_CONFIRMATION = 13
 
-/** The hours that a host has at least. */
+/** The minimum number of hours that a host has to confirm a booking. */
 export const BASE_DURATION_MANUAL_CONFIRMATION = 2
 
-/** The hours that are left for a host whose guest arrives today. */
+/** Returns how many hours a host has to confirm a booking that begins today, if it is made at this hour. */
 export const hoursLeftToday = (hour: number) =>
   Math.max(BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION - hour)

@@ -2,7 +2,7 @@ import { RUMORA_USER_AGENT } from '@/core/constants'
 import type { RootState } from '@/core/state/rootState'
 import { getAppInfo } from '@/core/state/selectors'
 
-/** The user and the device for which a coupon is requested. */
+/** Returns the query parameters for the user and the device that request a coupon. */
 export function couponCaller({ userReducer: { userData }, appReducer }: RootState) {
   const { ipAddress, deviceId } = getAppInfo(appReducer)
   return {

@@ -14,7 +14,7 @@ test.each([
     { numberOfGuests: '2', childAges: '5,0' },
   ],
   [undefined, { guest: '1' }],
-])('the link of a home for %j says %j', async (guests, said) => {
+])('the shared link for the guests %j has the query %j', async (guests, said) => {
   const shorten = jest.spyOn(Bitly, 'shorten').mockResolvedValue('')
   const store = createStore()
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>

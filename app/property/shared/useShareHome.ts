@@ -20,8 +20,8 @@ interface SharedHome {
 }
 
 /**
- * Shares a home with the stay that was searched last. It is busy until the short link is ready. A hotel's page has its
- * own guests, and its link contains the ages of the children.
+ * Shares a home with the searched stay. `isSharing` is set until the short link is ready. The page of a hotel passes
+ * its own `guests`, and the ages of their children are added to the link.
  */
 export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>) {
   const t = useTexts()
@@ -43,9 +43,9 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
     const outcome = await share({ title: t('common.share'), dialogTitle: t('common.shareUsing'), message })
     if (outcome === 'dismissed') return
     if (outcome === 'copied') DropdownHolder.alert('success', '', t('searchPage.linkCopied'))
-    // Only gives the coupon if the shared home is still open.
+    // The coupon is for the open home, so it is only requested if that home was shared.
     if (id !== shownId) return
-    // Waits, because on Android the sheet is only just open, and its result is unknown.
+    // On Android, the share sheet may still be open here, because its result is unknown. So this waits a moment.
     setTimeout(() => void dispatch(fetchShareCoupon()), Layout.isAndroid ? 1000 : 0)
   }
 

@@ -9,7 +9,7 @@ import type { PricedRoom } from '../types'
 import { updateAccommodationRoomDetail } from '../updates'
 import AvailCheckModal from './AvailCheckModal'
 
-test('an enquiry that fails stays filled, and one that arrives is thanked for', async () => {
+test('the form keeps its content if sending fails, and thanks the guest after it was sent', async () => {
   const network = playNetwork()
   const store = createStore()
   store.dispatch(doUpdateSearch({ checkInDate: '20990601', checkOutDate: '20990604', numberOfGuests: 2 }))

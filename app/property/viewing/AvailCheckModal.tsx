@@ -27,7 +27,7 @@ import { Outcome } from './Outcome'
 import { StayField } from './StayField'
 import { useContact, type Contact } from './useContact'
 
-/** Asks the staff whether the chosen room is free. */
+/** The form to ask the staff whether the chosen room is free. */
 export default function AvailCheckModal() {
   const t = useTexts()
   const { contact, change, form, stay, setStay, guests, openGuests, isSending, isSent, send } = useEnquiry()
@@ -93,7 +93,7 @@ function useEnquiry() {
   const search = useAppSelector(state => state.searchReducer.search)
   const [chosen, setStay] = useState<CheckDates>(search)
   const firstDay = useClock(clock.firstCheckIn)
-  // An extension keeps its first day, even if no other stay could begin on it.
+  // An extension keeps its first day, even if a new stay could not begin on it.
   const stay = search.parentBookingId ? chosen : toPossibleDates(chosen, firstDay)
   const [guests, setGuests] = useState(search.numberOfGuests)
   const [isSending, setIsSending] = useState(false)

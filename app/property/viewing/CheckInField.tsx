@@ -14,7 +14,7 @@ interface CheckInFieldProps {
   onCalendarClose: () => void
 }
 
-/** Chooses the first day of a stay. */
+/** A field to choose the first day of a stay. */
 export function CheckInField({ day, onChange, isCalendarOpen, onCalendarClose, ...field }: CheckInFieldProps) {
   const t = useTexts()
   const locale = useLocale()

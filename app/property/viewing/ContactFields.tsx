@@ -46,6 +46,6 @@ export function ContactFields({ contact, change, field }: ContactFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  // Aligned with the texts of fields with an icon.
+  // Aligns the fields with the text of the fields above, which have an icon.
   fields: { gap: Layout.baseMargin, paddingLeft: 50 },
 })

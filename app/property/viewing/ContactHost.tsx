@@ -16,7 +16,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../page/pageEvents'
 
-/** The sheet with the ways to contact the host. */
+/** A sheet with the ways to contact the host. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -69,7 +69,7 @@ interface ContactWayProps {
 
 const ContactWay = ({ icon, text, onPress, label }: ContactWayProps) => (
   <RumoraPressable style={styles.row} onPress={onPress} {...generateTestLabel(label)}>
-    <View style={styles.sign}>
+    <View style={styles.iconBox}>
       <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.white} />
     </View>
     <RumoraText size={16}>{text}</RumoraText>
@@ -79,9 +79,9 @@ const ContactWay = ({ icon, text, onPress, label }: ContactWayProps) => (
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.smallMargin },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin, height: 60 },
-  // Reaches both edges of the sheet.
+  // Extends the line to the edges of the sheet.
   line: { marginHorizontal: -Layout.baseMargin },
-  sign: {
+  iconBox: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 35,

@@ -15,7 +15,7 @@ interface OutcomeProps {
   reason?: string
 }
 
-/** Replaces a form that was sent: thanks the guest, or says why the request was refused. */
+/** Replaces a form after it was sent: thanks the guest, or says why the request was refused. */
 export function Outcome({ heading, message, reason }: OutcomeProps) {
   const t = useTexts()
   return (

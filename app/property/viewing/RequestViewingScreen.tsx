@@ -15,7 +15,7 @@ import { ContactFields } from './ContactFields'
 import { useContact, type Contact } from './useContact'
 import { ViewingForm } from './ViewingForm'
 
-/** Asks the staff to show a unit of a building. */
+/** The form to request a viewing in a building that the user chooses. */
 export default function RequestViewingScreen() {
   const t = useTexts()
   const { buildings, isLoading, retry } = useBuildings()
@@ -109,7 +109,7 @@ export default function RequestViewingScreen() {
 
 type BuildingReply = Awaited<ReturnType<ReturnType<typeof requestBuildingList>>>
 
-/** The buildings to choose from. `retry` is set when they could not be loaded. */
+/** Loads the buildings to choose from. `retry` is only set after a failure. */
 function useBuildings() {
   const dispatch = useAppDispatch()
   const [reply, setReply] = useState<BuildingReply>()

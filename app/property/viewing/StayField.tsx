@@ -13,7 +13,7 @@ interface StayFieldProps {
   onChange: (stay: CheckDates) => void
 }
 
-/** The first and the last day of a stay. */
+/** A field to choose the first and the last day of a stay. */
 export function StayField({ stay: { checkInDate, checkOutDate }, onChange }: StayFieldProps) {
   const t = useTexts()
   const locale = useLocale()

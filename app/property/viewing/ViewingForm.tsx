@@ -21,17 +21,17 @@ import { Outcome } from './Outcome'
 
 interface ViewingFormProps {
   frame: Ref<FormFrameHandle>
-  /** The text of the button that sends it. */
+  /** The text of the submit button. */
   caption: string
   isLoading?: boolean
-  /** Loads again what the form needs. Missing unless that has failed. */
+  /** Loads the data for the form again. Only set if it failed to load. */
   onRetry?: () => void
-  /** The request to send; undefined while a field is wrong. */
+  /** Returns the request to send, or undefined if a field is not valid. */
   getRequest: () => ViewingRequest | undefined
   children: ReactNode
 }
 
-/** The form of a request to see a home, and its outcome. When no answer comes, the form stays filled in. */
+/** A form to request a viewing. After sending, it shows the result; if there was no response, it keeps its content. */
 export function ViewingForm({ frame, caption, isLoading = false, onRetry, getRequest, children }: ViewingFormProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -13,18 +13,18 @@ interface Guest {
   numberOfGuests: number
 }
 
-/** A question to the staff whether a room is free. */
+/** A request to the staff to check whether a room is free. */
 export interface AvailabilityEnquiry extends Guest {
   genId: string
   hotelName: string
   roomName: string
   formattedCheckInDate: Day
   formattedCheckOutDate: Day
-  /** The page of the property, with the stay. */
+  /** The URL of the home's page, with the stay. */
   url: string
 }
 
-/** A request to see a home for rent, a building or a home for sale. */
+/** A request to view a home to rent, a building or a home for sale. */
 export interface ViewingRequest extends Guest {
   name: string
   /** The length of the stay in months. */
@@ -38,7 +38,7 @@ export interface ViewingRequest extends Guest {
   captchaToken?: string
 }
 
-/** Sends a form that the staff answer later. */
+/** Sends a form that the staff will answer later. */
 const sendForm = (path: string, form: Guest) =>
   ask('app', path, { ...form, source: RUMORA_USER_AGENT }, { method: 'post', canLackStatus: true })
 
@@ -46,7 +46,7 @@ export const checkAvailRoom = (form: AvailabilityEnquiry) => sendForm('hotels/ch
 
 export const requestViewing = (form: ViewingRequest) => sendForm('yearlyLeads', form)
 
-/** Asks about the property on the page, and loads its questions anew. */
+/** Sends a question about the shown home, and reloads the list of its questions. */
 export const askQuestion =
   ({ text }: { text: string }): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
@@ -55,11 +55,11 @@ export const askQuestion =
     const propertyId = accommodationData?._id
     if (!propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    // Other guests may ask the same question at any time.
+    // Another guest may have asked the same question, so the name has to match too.
     const isOwn = (qna: Qna) => qna.text.trim() === text.trim() && qna.user?.name === userReducer.userData?.name
     const count = () => getState().accommodationReducer.qnas.filter(isOwn).length
     const before = count()
-    // Without the earlier questions, nobody can tell which one is new.
+    // If the earlier questions failed to load, a new one cannot be recognized among them.
     const isListMissing = qnas.length === 0 && qnasError !== null
     const result = await dispatch(
       writeThenLook<null>(ask('user', 'qnas', { propertyId, text }, { method: 'post' }), async () => {
@@ -71,11 +71,11 @@ export const askQuestion =
       if (count() === before) void dispatch(fetchQnas())
       return result
     }
-    // The form has a text of its own for "".
+    // If the reason is empty, the form shows its own message.
     return { ...result, reason: result.reason === DEFAULT_ERROR_MESSAGE ? '' : result.reason }
   }
 
-/** The user's bookings here that the stay could extend. */
+/** Loads the user's bookings of the shown home that the searched stay could extend. */
 export const getBookingForExtend = (): AppThunk<Promise<Result<ExtendableBooking[]>>> => async (dispatch, getState) => {
   const { accommodationReducer, searchReducer } = getState()
   const { checkInDate: checkinDate, nights } = searchReducer.search

@@ -10,11 +10,11 @@ export interface Contact {
   phone: string
 }
 
-/** The contact data of a request: those of the signed-in user, unless they are changed. */
+/** Manages the contact fields of a form. They show the data of the signed-in user until they are changed. */
 export function useContact() {
   const t = useTexts()
   const { userData } = useAppSelector(state => state.userReducer)
-  // A page that is opened by its address is there before the user is known.
+  // Only has the changed fields, because the user's data may load after the form has opened.
   const [typed, setTyped] = useState<Partial<Contact>>({})
   const contact: Contact = {
     name: userData?.name ?? '',
@@ -27,7 +27,7 @@ export function useContact() {
   return {
     contact,
     change: (changes: Partial<Contact>) => setTyped({ ...typed, ...changes }),
-    /** The error messages, in the order of the fields. */
+    /** The error messages in the order of the fields; false for a valid field. */
     faults: {
       name: isBlank(name) && t('common.nameReq'),
       email: isBlank(email) ? t('common.emailReq') : !isEmail(email) && t('common.emailInvalid'),

@@ -9,6 +9,6 @@ test.each<[StayDurationType, number | undefined, number[]]>([
   ['monthly', undefined, year],
   ['daily', 6, year],
   ['yearly', 6, [12, 24]],
-])('a %s search offers the months from %s on', (stay, minMonths, offered) => {
+])('a viewing for a %s stay with a minimum of %s months offers these durations: %j', (stay, minMonths, offered) => {
   expect(viewingDurations(stay, minMonths)).toEqual(offered)
 })

@@ -7,7 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { PropertyImage } from '@/homes/PropertyImage'
 
-/** Asks before a home is removed from the wishlist. */
+/** Asks the user to confirm before a home is removed from the wishlist. */
 export default function WishlistConfirmationModal(props: ContentProps<'WishlistConfirmation'>) {
   const { propertyImage, propertyName, onSuccess, closeModal } = props
   const t = useTexts()

@@ -25,7 +25,7 @@ import emptyPicture from '@/images/wishlist-empty.svg'
 import { homeAddress } from '@/search/shared/homeAddress'
 import { openProperty } from '@/search/shared/openProperty'
 
-/** The homes that the user has saved: a tab, and a screen of its own that closes. */
+/** The homes that the user has saved. This is a tab, and also a separate screen with a close button. */
 export default function WishlistScreen({ route }: { route: { name: string } }) {
   const t = useTexts()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
@@ -62,7 +62,7 @@ function useWishlist() {
   const isFocused = useIsFocused()
   const load = () => dispatch(requestWishlist())
 
-  // A layout effect, so that the empty list is not shown for a moment.
+  // A layout effect, so that the message for an empty list does not flash before loading starts.
   useLayoutEffect(() => {
     if (isFocused) void dispatch(requestWishlist())
   }, [isFocused, dispatch])
@@ -77,7 +77,7 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   return (
     <PropertyListingCard
       property={home}
-      // Hides the former price, because a home that was saved from a monthly list has the price of a month there.
+      // Hides the regular price. For a home saved from a monthly list, it would be the price for a month.
       price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={() => dispatch(openProperty(home, search))}

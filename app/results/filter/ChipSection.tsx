@@ -9,11 +9,11 @@ import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
 
 import { ChipRow } from '../shared/ChipRow'
-import { SearchedTicks } from '../shared/FilterPicker'
+import { SearchableTickList } from '../shared/FilterPicker'
 import { FilterSection } from '../shared/FilterSection'
 import type { OptionSectionProps } from './OptionSection'
 
-/** Chips for the first buildings or areas, with a button that shows all. */
+/** A filter section with chips for the first options, and a button that lists all of them. */
 export function ChipSection(props: OptionSectionProps) {
   const { title, options, selected, onChange, searchPlaceholder, accessibilityLabel } = props
   const t = useTexts()
@@ -60,9 +60,9 @@ export function ChipSection(props: OptionSectionProps) {
         aria-label={title}
         style={styles.picker}
       >
-        {/* A new key resets the content when it is opened again before it has closed. */}
+        {/* A new key discards the previous selection, even if the box is reopened while it is still closing. */}
         <Fragment key={openings}>
-          <SearchedTicks {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
+          <SearchableTickList {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
         </Fragment>
       </ModalBox>
     </FilterSection>
@@ -70,7 +70,7 @@ export function ChipSection(props: OptionSectionProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the title beside it, with the touch area of a normal button.
+  // The negative margin keeps the button's touch area from making the title row taller.
   more: { marginVertical: -12, paddingHorizontal: 0 },
   picker: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 })

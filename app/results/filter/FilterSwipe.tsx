@@ -20,8 +20,8 @@ import { ChipSection } from './ChipSection'
 import { GuestOption } from './GuestOption'
 import { ResetBar } from './ResetBar'
 
-/** The settings of this sheet. Other filters stay as they are. */
-const sheetChoicesOf = (filter: AppliedFilter) => ({
+/** Picks the settings that this sheet has. All others stay unchanged. */
+const sheetSettings = (filter: AppliedFilter) => ({
   filterAccommodationName: filter.filterAccommodationName,
   selectedPrice: filter.selectedPrice,
   guestsFilter: filter.guestsFilter,
@@ -31,12 +31,12 @@ const sheetChoicesOf = (filter: AppliedFilter) => ({
   selectedBuildings: filter.selectedBuildings,
 })
 
-/** Narrows the listed results. */
+/** The sheet that filters the results. */
 export default function FilterSwipe({ onSuccess }: ContentProps<'FilterSwipe'>) {
   const t = useTexts()
   const { priceFilter, propertyOptions, providers, buildings, areas, ...applied } = useAppSelector(getFilter)
   const { location } = useAppSelector(getSearchList)
-  const [choices, setChoices] = useState(() => sheetChoicesOf(applied))
+  const [choices, setChoices] = useState(() => sheetSettings(applied))
   const [isDragging, setIsDragging] = useState(false)
   const change = (changes: Partial<typeof choices>) => setChoices({ ...choices, ...changes })
 
@@ -110,7 +110,7 @@ export default function FilterSwipe({ onSuccess }: ContentProps<'FilterSwipe'>) 
         )}
       </ScrollView>
       <ResetBar
-        onReset={() => setChoices({ ...sheetChoicesOf(noFilter), selectedPrice: [priceFilter.min, priceFilter.max] })}
+        onReset={() => setChoices({ ...sheetSettings(noFilter), selectedPrice: [priceFilter.min, priceFilter.max] })}
         onApply={() => onSuccess(choices)}
       />
     </>

@@ -18,7 +18,7 @@ interface GuestOptionProps {
   onChange: (guests: number) => void
 }
 
-/** Chooses the number of guests from a list. */
+/** A field for the number of guests. */
 export function GuestOption({ guests, onChange }: GuestOptionProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

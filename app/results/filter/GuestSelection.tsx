@@ -13,7 +13,7 @@ interface GuestSelectionProps {
   onSelectGuest: (count: number) => void
 }
 
-/** Chooses the number of guests, which "Save" applies. */
+/** A list for choosing the number of guests. "Save" applies the choice. */
 export function GuestSelection({ maxGuest, selectedGuest, onSelectGuest }: GuestSelectionProps) {
   const t = useTexts()
   const [chosen, setChosen] = useState(selectedGuest)
@@ -26,7 +26,7 @@ export function GuestSelection({ maxGuest, selectedGuest, onSelectGuest }: Guest
             label={t('common.Persons', { count })}
             selected={count === chosen}
             onSelect={() => setChosen(count)}
-            isParted
+            hasDivider
             accessibilityLabel={`guest-option-${count}`}
           />
         ))}

@@ -9,7 +9,7 @@ interface KeywordBoxProps {
   onChange: (text: string) => void
 }
 
-/** A field that narrows a list by what is typed. */
+/** A text field for search keywords, with a line below it. */
 export const KeywordBox = ({ text, placeholder, onChange }: KeywordBoxProps) => (
   <KeywordInput
     keyword={text}

@@ -19,7 +19,7 @@ export interface OptionSectionProps {
   accessibilityLabel: string
 }
 
-/** The first buildings or areas to tick, with a button that shows all. */
+/** A filter section with checkboxes for the first options, and a button that lists all of them. */
 export function OptionSection(props: OptionSectionProps) {
   const { title, options, selected, onChange, searchPlaceholder, accessibilityLabel } = props
   return (

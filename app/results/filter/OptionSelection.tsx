@@ -15,7 +15,7 @@ interface OptionSelectionProps {
   onSave: (selected: string[]) => void
 }
 
-/** Chooses any number of buildings or areas, which "Save" applies. */
+/** A searchable list of all options of a filter section. "Save" applies the selected ones. */
 export function OptionSelection({ options, selected, searchPlaceholder, onSave }: OptionSelectionProps) {
   const t = useTexts()
   const [ticked, setTicked] = useState(selected)

@@ -11,7 +11,7 @@ interface ResetBarProps {
   onApply: () => void
 }
 
-/** The buttons that reset or apply the choices above them. */
+/** The buttons that reset or apply the settings above them. */
 export function ResetBar({ onReset, onApply }: ResetBarProps) {
   const t = useTexts()
   const keyboardGone = useKeyboardGone()

@@ -6,14 +6,17 @@ import { Sheet } from '@/components/overlays/Sheet'
 import { useTexts } from '@/core/texts/i18n'
 
 interface SeeAllProps {
-  /** The title of the section and of its whole list. */
+  /** The title of the filter section, also shown on the sheet. */
   title: string
   height: DimensionValue
   renderList: (close: () => void) => ReactNode
   accessibilityLabel: string
 }
 
-/** The button that opens all choices of a section. Closing their sheet discards the changes. */
+/**
+ * A button that opens all options of a filter section in a sheet. Closing the sheet without saving discards the
+ * changes.
+ */
 export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAllProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
@@ -37,7 +40,7 @@ export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAll
         accessibilityLabel={accessibilityLabel}
       />
       <Sheet title={title} isOpen={isOpen} onClose={close} style={[styles.sheet, { height }]}>
-        {/* A new key resets the content when it is opened again before it has closed. */}
+        {/* A new key discards the previous selection, even if the sheet is reopened while it is still closing. */}
         <Fragment key={openings}>{renderList(close)}</Fragment>
       </Sheet>
     </>

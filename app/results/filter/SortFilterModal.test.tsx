@@ -16,7 +16,7 @@ async function press(testID: string) {
   await wait()
 }
 
-/** The panel over the results of a search, and how the next request asks for them. */
+/** Shows the panel for a search. `requested` reads query parameters of the next request for results. */
 async function showPanel(search: Partial<SearchListParams> = {}) {
   const { nextCall, calls } = playNetwork()
   const store = createStore()
@@ -28,15 +28,15 @@ async function showPanel(search: Partial<SearchListParams> = {}) {
   await listing
   showScreen(<SortFilterModal onSuccess={filter => store.dispatch(searchActions.doApplyFilter(filter))} />, store)
 
-  async function askedFor(...names: string[]) {
+  async function requested(...names: string[]) {
     const { searchParams } = (await nextCall('hotels/searchRuvizez')).address
     return names.map(name => searchParams.get(name))
   }
-  return { store, calls, askedFor }
+  return { store, calls, requested }
 }
 
-test('a choice counts from "Apply Filter" on, and so does clearing it', async () => {
-  const { store, calls, askedFor } = await showPanel()
+test('settings take effect with "Apply Filter", also after clearing them', async () => {
+  const { store, calls, requested } = await showPanel()
   const request = ['page', 'sortBy', 'sortOrder', 'bottomPrice', 'upperPrice', 'provider']
 
   await press('sort-PRICE_ASCENDING')
@@ -44,7 +44,7 @@ test('a choice counts from "Apply Filter" on, and so does clearing it', async ()
   await press('provider-rpm')
   expect(calls).toHaveLength(0)
   await press('apply-filter-button')
-  expect(await askedFor(...request)).toEqual(['1', 'price', '1', '400000', '650000', 'rpm'])
+  expect(await requested(...request)).toEqual(['1', 'price', '1', '400000', '650000', 'rpm'])
   expect(getActiveSortFilter(store.getState())).toBe(2)
 
   await press('clear-all-button')
@@ -52,11 +52,11 @@ test('a choice counts from "Apply Filter" on, and so does clearing it', async ()
   expect(screen.getByTestId('provider-all')).toBeChecked()
   expect(calls).toHaveLength(0)
   await press('apply-filter-button')
-  expect(await askedFor(...request)).toEqual(['1', '', '', '0', '0', 'all'])
+  expect(await requested(...request)).toEqual(['1', '', '', '0', '0', 'all'])
   expect(getActiveSortFilter(store.getState())).toBe(0)
 })
 
-test('a typed range is the one of its chip', async () => {
+test('typing a price range selects its chip', async () => {
   await showPanel()
   const type = (bound: string, text: string) => fireEvent.changeText(screen.getByTestId(`${bound}-price-input`), text)
 
@@ -70,8 +70,8 @@ test('a typed range is the one of its chip', async () => {
   expect(screen.getByTestId('highest-price-input')).toHaveDisplayValue('')
 })
 
-test('what is ticked in the whole list counts once it is saved, also what a keyword hides', async () => {
-  const { askedFor } = await showPanel()
+test('selected options take effect once they are saved, even if a keyword hides them', async () => {
+  const { requested } = await showPanel()
   await press('building-Puri Angsana')
 
   await press('building-see-all')
@@ -89,7 +89,7 @@ test('what is ticked in the whole list counts once it is saved, also what a keyw
 
   expect(screen.getByTestId('building-Sriwijaya Suites')).toBeChecked()
   await press('apply-filter-button')
-  expect(await askedFor('building[0]', 'building[1]', 'building[2]')).toEqual([
+  expect(await requested('building[0]', 'building[1]', 'building[2]')).toEqual([
     'Puri Angsana',
     'Wisma Dahlia',
     'Sriwijaya Suites',
@@ -100,7 +100,7 @@ test.each<[offered: string, search: Partial<SearchListParams>]>([
   ['building area', {}],
   ['guests area', { stayDurationType: 'monthly', selectedPropertyTypes: ['house'] }],
   ['guests building', { stayDurationType: 'yearly', location: { name: 'Kemang', category: 'Area' } }],
-])('offers %s where it makes a difference', async (offered, search) => {
+])('shows only sections that make a difference: %s', async (offered, search) => {
   await showPanel(search)
   const sections = ['guests', 'building', 'area'].filter(name => screen.queryByTestId(`${name}-see-all`))
   expect(sections.join(' ')).toBe(offered)

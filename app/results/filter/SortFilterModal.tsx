@@ -15,7 +15,7 @@ import { GuestSection } from './GuestSection'
 import { KeywordBox } from './KeywordBox'
 import { OptionSection } from './OptionSection'
 
-/** Chooses how the results are sorted and filtered. */
+/** The panel that sorts and filters the results. */
 export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {
   const t = useTexts()
   const [filter, setFilter] = useState(useAppSelector(getAppliedFilter))
@@ -29,7 +29,7 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
   return (
     <FilterPanel
       onApply={() => onSuccess(filter)}
-      // Keeps the options of the home, which have chips of their own above the list.
+      // Keeps the property options, which are set by the chips above the list, not in this panel.
       onClear={() => setFilter({ ...noFilter, selectedPropertyOptions: filter.selectedPropertyOptions })}
     >
       <KeywordBox

@@ -11,7 +11,7 @@ import { RadioRow } from '../shared/RadioRow'
 import { sortTypes } from '../shared/sortTypes'
 import { ResetBar } from './ResetBar'
 
-/** The order of the results. */
+/** The sheet that sorts the results. */
 export default function SortSwipe({ onSuccess }: ContentProps<'SortSwipe'>) {
   const t = useTexts()
   const [sortType, setSortType] = useState(useAppSelector(getSortType))

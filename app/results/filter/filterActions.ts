@@ -11,7 +11,7 @@ export const toggleSellType =
     const search = getSearchList(getState())
     const selectedSellTypes = toggleOption(search.selectedSellTypes, sellType)
     dispatch(logChip(sellType, selectedSellTypes.includes(sellType)))
-    // Read before the new search, which resets the price range.
+    // The filter is read first, because updating the search resets the price range.
     const filter = getFilter(getState())
     dispatch(doUpdateSearchList({ ...search, selectedSellTypes }))
     dispatch(doApplyFilter(filter))
@@ -37,25 +37,25 @@ const logChip =
       name,
     })
 
-/** Applies the choices of the panel that sorts and filters. */
+/** Applies the settings of a sort or filter panel. */
 export const applyPanel =
-  (answer: Partial<AppliedFilter>): AppThunk =>
+  (settings: Partial<AppliedFilter>): AppThunk =>
   (dispatch, getState) => {
-    const [minPrice = '', maxPrice = ''] = answer.selectedPrice ?? []
+    const [minPrice = '', maxPrice = ''] = settings.selectedPrice ?? []
     firebase.analytics().logEvent('apply_filter_list', {
       search_id: getState().searchReducer.search_id,
       screen_name: 'search_result',
-      sort_by: answer.sortType,
-      accommodation_name: answer.filterAccommodationName,
+      sort_by: settings.sortType,
+      accommodation_name: settings.filterAccommodationName,
       min_price: minPrice,
       max_price: maxPrice,
-      num_guests: answer.guestsFilter,
-      provider: answer.selectedProvider,
-      facilities: answer.selectedFacilities?.join(','),
-      unitFacilities: answer.selectedUnitFacilities?.join(','),
-      buildings: answer.selectedBuildings?.join(','),
-      areas: answer.selectedAreas?.join(','),
+      num_guests: settings.guestsFilter,
+      provider: settings.selectedProvider,
+      facilities: settings.selectedFacilities?.join(','),
+      unitFacilities: settings.selectedUnitFacilities?.join(','),
+      buildings: settings.selectedBuildings?.join(','),
+      areas: settings.selectedAreas?.join(','),
       business_type: 'rent',
     })
-    dispatch(doApplyFilter({ ...getFilter(getState()), ...answer }))
+    dispatch(doApplyFilter({ ...getFilter(getState()), ...settings }))
   }

@@ -22,7 +22,7 @@ import waterHeater from '@/images/icon/unit-filter/waterheater.svg'
 
 export interface FacilityChoice {
   label: PlainTextKey
-  /** The id or the code of the facility in the backend. */
+  /** The id or code of the facility in the backend. */
   value: string
   picture: number
   selectedPicture: number

@@ -21,7 +21,7 @@ import { useResults } from './useResults'
 import { useShareSearch } from './useShareSearch'
 import { useViewedRows } from './useViewedRows'
 
-/** The results of `searchList`, which is set before this screen opens. */
+/** The list of results for the current search. */
 export default function AccommodationListScreen({ route }: ScreenProps<'accommodationList'>) {
   useListedSearch(route.params)
   const results = useResults()

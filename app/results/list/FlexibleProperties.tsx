@@ -12,7 +12,9 @@ import { searchFrom } from '@/search/shared/possibleDates'
 
 import { offerLaterStay } from './openResult'
 
-/** Homes that are free after the searched day. In a flexible search they are part of the list. */
+/**
+ * A row of homes that are only free after the check-in date. In a flexible search, they are among the results instead.
+ */
 export function FlexibleProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()

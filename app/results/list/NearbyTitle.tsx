@@ -4,7 +4,7 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The title above the homes nearby, which follow a short list of results. */
+/** The title above the nearby homes, which are shown below a short list of results. */
 export function NearbyTitle() {
   const t = useTexts()
   return (

@@ -14,7 +14,7 @@ import { NoHomes } from '../shared/NoHomes'
 import { openSearchForm } from './openSearchForm'
 import { Strips } from './Strips'
 
-/** Says that nothing was found, and offers what may help. */
+/** A message that nothing was found, with buttons to reset the filter or change the dates. */
 export function NoResults() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -9,7 +9,7 @@ import { applyPanel, togglePropertyOption, toggleSellType } from '../filter/filt
 import { ChipStrip } from '../shared/ChipStrip'
 import { FilterButton } from '../shared/FilterButton'
 
-/** The filters that are used most, each set by one tap. */
+/** A row of chips for the most used filters. */
 export function QuickChips({ isDisabled }: { isDisabled: boolean }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -17,7 +17,7 @@ export function QuickChips({ isDisabled }: { isDisabled: boolean }) {
   const { propertyOptions, selectedPropertyOptions } = useAppSelector(getFilter)
   const { sortFilterShareType } = useAppSelector(state => state.searchReducer)
   const count = useAppSelector(getActiveSortFilter)
-  // Homes by the night are always furnished, and there are no deals by the year.
+  // Daily stays are always furnished, and yearly stays have no promotions.
   const isDaily = stayDurationType === 'daily'
   const sellTypes: SellType[] = isDaily ? ['Full Furnished'] : ['Full Furnished', 'Unfurnished']
   const options = propertyOptions.filter(({ value }) => value !== 'inPromotion' || stayDurationType !== 'yearly')
@@ -28,7 +28,7 @@ export function QuickChips({ isDisabled }: { isDisabled: boolean }) {
       title: t('searchPage.sortFilter'),
       useNewCustomHeader: true,
       style: { maxHeight: '90%' },
-      onSuccess: answer => dispatch(applyPanel(answer)),
+      onSuccess: settings => dispatch(applyPanel(settings)),
     })
 
   return (

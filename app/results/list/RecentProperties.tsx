@@ -7,7 +7,7 @@ import { initialSearch } from '@/search/shared/initialSearch'
 import { openProperty } from '@/search/shared/openProperty'
 import { getRecentProperties } from '@/search/shared/recentHomes'
 
-/** Homes that the user has viewed before. They open for a monthly stay, whatever the search is. */
+/** A row of recently viewed homes. They open for a stay of one month, not for the searched dates. */
 export function RecentProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()

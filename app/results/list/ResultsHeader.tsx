@@ -6,7 +6,7 @@ import { getSearchList } from '@/search/selectors'
 import { ResultsBar } from '../shared/ResultsBar'
 import { openSearchForm } from './openSearchForm'
 
-/** Shows the place and the dates of the search. A press opens the form. */
+/** A header with the place and dates of the search. Pressing it opens the search form. */
 export function ResultsHeader() {
   const locale = useLocale()
   const dispatch = useAppDispatch()

@@ -16,19 +16,19 @@ import type { AppliedFilter } from '@/search/types'
 import { applyPanel } from '../filter/filterActions'
 import { useShareSearch } from './useShareSearch'
 
-/** The bar below the results, to sort, filter and share them. */
+/** A bar below the results, with buttons to filter, sort and share them. */
 export function SortFilterShareBar() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const count = useAppSelector(getActiveSortFilter)
   const { canShare, shareLink, isRequestingShare, isCopied } = useShareSearch()
-  const onSuccess = (answer: Partial<AppliedFilter>) => dispatch(applyPanel(answer))
+  const onSuccess = (settings: Partial<AppliedFilter>) => dispatch(applyPanel(settings))
   const sheet = { useNewCustomHeader: true, onSuccess }
 
   return (
     <>
       <View style={styles.bar}>
-        <Control
+        <ResultsBarButton
           icon="options-outline"
           text={`${t('searchPage.filter')} (${count})`}
           onPress={() =>
@@ -41,20 +41,20 @@ export function SortFilterShareBar() {
           }
           accessibilityLabel="filter-button"
         />
-        <Control
+        <ResultsBarButton
           icon="swap-vertical-outline"
           text={t('searchPage.sort')}
           onPress={() =>
             RumoraSwipeModal.show({ ...sheet, name: 'SortSwipe', title: t('searchPage.sort'), style: styles.sort })
           }
-          isParted
+          hasDivider
           accessibilityLabel="sort-button"
         />
-        <Control
+        <ResultsBarButton
           icon={isCopied ? 'checkmark' : 'share-social-outline'}
           text={t(isCopied ? 'searchPage.linkCopied' : 'searchPage.share')}
           onPress={canShare ? shareLink : undefined}
-          isParted
+          hasDivider
           accessibilityLabel="share-button"
         />
       </View>
@@ -63,16 +63,16 @@ export function SortFilterShareBar() {
   )
 }
 
-interface ControlProps {
+interface ResultsBarButtonProps {
   icon: ComponentProps<typeof Ionicons>['name']
   text: string
   onPress?: () => unknown
-  /** Whether a thin line separates it from the control before it. */
-  isParted?: boolean
+  /** Whether there is a line to the left of the button. */
+  hasDivider?: boolean
   accessibilityLabel: string
 }
 
-const Control = ({ icon, text, onPress, isParted, accessibilityLabel }: ControlProps) => (
+const ResultsBarButton = ({ icon, text, onPress, hasDivider, accessibilityLabel }: ResultsBarButtonProps) => (
   <RumoraPressable
     style={styles.control}
     onPress={onPress}
@@ -80,7 +80,7 @@ const Control = ({ icon, text, onPress, isParted, accessibilityLabel }: ControlP
     aria-live="polite"
     {...generateTestLabel(accessibilityLabel)}
   >
-    <View style={[styles.label, isParted && styles.parted]}>
+    <View style={[styles.label, hasDivider && styles.divided]}>
       <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
       <RumoraText numberOfLines={1}>{text}</RumoraText>
     </View>
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   control: { flex: 1, justifyContent: 'center', height: Layout.controlHeight },
   label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Layout.tinyMargin, height: 25 },
-  parted: { borderLeftWidth: 1, borderColor: Colors.lightGray },
+  divided: { borderLeftWidth: 1, borderColor: Colors.lightGray },
   filter: { height: '85%', maxHeight: '85%' },
   sort: { height: '40%' },
 })

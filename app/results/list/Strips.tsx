@@ -5,7 +5,7 @@ import { FailureBoundary } from '@/components/FailureBoundary'
 import { FlexibleProperties } from './FlexibleProperties'
 import { RecentProperties } from './RecentProperties'
 
-/** Rows of cards between and after the results: homes that are free later, and homes that were viewed before. */
+/** Horizontal rows of cards between and after the results: homes that are free later, and recently viewed homes. */
 export const Strips = () => (
   <View>
     <FailureBoundary>

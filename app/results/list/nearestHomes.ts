@@ -1,23 +1,24 @@
 import type { HomeCard } from '@/homes/types'
 import type { MapPosition } from '@/platform/map/types'
 
-/** As many as a map shows at once. */
 const MAX_MARKERS = 15
 
+/** In metres. */
 const EARTH_RADIUS = 6_371_000
 
-/** The distance in metres, accurate enough within a city. */
+/** One degree in radians. */
+const DEGREE = Math.PI / 180
+
+/** Returns the distance in metres. The simplified formula is accurate enough within a city. */
 export function metresBetween(one: MapPosition, other: MapPosition): number {
-  const north = radiansOf(other.latitude - one.latitude)
-  const east = radiansOf(other.longitude - one.longitude) * Math.cos(radiansOf((one.latitude + other.latitude) / 2))
+  const north = (other.latitude - one.latitude) * DEGREE
+  const east = (other.longitude - one.longitude) * DEGREE * Math.cos(((one.latitude + other.latitude) / 2) * DEGREE)
   return EARTH_RADIUS * Math.hypot(north, east)
 }
 
-const radiansOf = (degrees: number) => (degrees * Math.PI) / 180
-
 type LocatedHome<Home> = Home & { position: NonNullable<HomeCard['position']> }
 
-/** The homes around a point, the nearest first. Those at the same distance stay in their order. */
+/** Returns the homes closest to a point, nearest first. Homes without a position are left out. */
 export function nearestHomes<Home extends Pick<HomeCard, 'position'>>(
   homes: Home[],
   point: MapPosition,

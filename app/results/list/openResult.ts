@@ -16,11 +16,11 @@ import type { ListedHome } from './rows'
 
 const questionPause = createPause()
 
-/** Asks whether the stay may begin later, and continues with those dates. */
+/** Asks the user whether the stay can begin later. If so, `onAccept` is called with the new dates. */
 export const offerLaterStay =
   (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
-    // A second press on "OK" would hit the list, which is still visible while the page of the home opens.
+    // Ignores a second tap on "OK", which would reach the list while the page of the home is opening.
     if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
     questionPause.begin()
     const stay = searchFrom(checkInDate, getSearchList(getState()))
@@ -32,10 +32,10 @@ export const offerLaterStay =
     })
   }
 
-/** "09/01/27" */
+/** Formats a day as "09/01/27". */
 const shortest = (day: Day) => formatDayShort(day).replace(/\d\d(\d\d)$/, '$1')
 
-/** Opens the home of a result that was pressed. */
+/** Opens the page of a home. If the home is only free later, the user is asked to accept other dates first. */
 export const openResult =
   (property: ListedHome, position: number): AppThunk =>
   (dispatch, getState) => {

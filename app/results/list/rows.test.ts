@@ -13,7 +13,7 @@ test.each([
   [80, true, [40, 80]],
   [45, false, [40]],
   [25, false, []],
-])('%i homes of which the end is known (%s) have strips after %j', (count, isComplete, places) => {
+])('%i results (all loaded: %s) have strips after %j', (count, isComplete, places) => {
   const rows = makeRows({ properties: homes(count), nearby: [], isComplete, hasStrips: true })
   const strips = rows.filter(({ kind }) => kind === 'strips').map(({ id }) => id)
   expect(strips).toEqual(places.map(place => `strips-${place}`))
@@ -22,7 +22,7 @@ test.each([
 test.each([
   [1, ['result', 'strips', 'nearbyTitle', 'nearby']],
   [0, []],
-])('under %i homes those nearby follow as %j', (count, kinds) => {
+])('a list with %i results and a nearby home has the rows %j', (count, kinds) => {
   const nearby = [{ id: 'near' } as NearbyListItem]
   const rows = makeRows({ properties: homes(count), nearby, isComplete: true, hasStrips: true })
   expect(rows.map(({ kind }) => kind)).toEqual(kinds)

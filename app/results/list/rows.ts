@@ -2,13 +2,12 @@ import type { AccommodationListItem, NearbyListItem } from '@/homes/types'
 
 export type ListedHome = AccommodationListItem | NearbyListItem
 
-/** The rows of the list of results. */
 export type ResultRow =
   | {
       kind: 'result' | 'nearby'
       id: string
       property: ListedHome
-      /** The position among the rows of the same kind. */
+      /** The position among the rows of the same kind, starting at 0. */
       index: number
     }
   | { kind: 'strips' | 'nearbyTitle'; id: string }
@@ -18,7 +17,7 @@ interface Results {
   nearby: NearbyListItem[]
   /** Whether all results have loaded. */
   isComplete: boolean
-  /** Whether there are strips to show between the results. */
+  /** Whether there are homes for the `Strips` between the results. */
   hasStrips: boolean
 }
 
@@ -29,7 +28,7 @@ export function makeRows({ properties, nearby, isComplete, hasStrips }: Results)
     const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)
     return isFollowed ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
   })
-  // Without results the list says that nothing was found, so homes nearby are left out.
+  // Without results, a message replaces the whole list, including the nearby homes.
   if (results.length === 0 || nearby.length === 0) return results
   const others = nearby.map((home, index): ResultRow => {
     const property = home.hasLocation ? home : { ...home, distance: null }
@@ -38,6 +37,9 @@ export function makeRows({ properties, nearby, isComplete, hasStrips }: Results)
   return [...results, { kind: 'nearbyTitle', id: 'nearby-title' }, ...others]
 }
 
-/** The strips come after every 40 homes, and after the last one unless it follows closely. */
+/**
+ * Whether the `Strips` are shown below the home at `position`, which starts at 1. They are shown after every 40 homes,
+ * and after the last home unless the previous strips are fewer than 20 homes away.
+ */
 const isStripPlace = (position: number, isLast: boolean) =>
   position % 40 === 0 || (isLast && (position < 40 || position % 40 >= 20))

@@ -3,7 +3,7 @@ import { getSearchListParams } from '@/search/selectors'
 
 import { useShareResults } from '../shared/useShareResults'
 
-/** Shares the listed search. */
+/** Shares the results of the current search. */
 export function useShareSearch() {
   const { pageUrl, shareContent } = useAppSelector(getSearchListParams)
   const id = useAppSelector(state => state.searchReducer.search_id)

@@ -9,12 +9,12 @@ import { getResultsQuery } from '@/search/shared/resultsAddress'
 
 import type { ResultRow } from './rows'
 
-/** The largest number of attributes that the analytics service accepts with an event. */
+/** The most attributes that the analytics service accepts per event. */
 const MAX_ATTRIBUTES = 25
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 75, minimumViewTime: 1000 }
 
-/** When the user leaves the list, reports which homes were visible and how long the first ones took to load. */
+/** Reports how long the first results took to appear, and which homes were visible until the user left the list. */
 export function useViewedRows() {
   const [log] = useState(makeViewLog)
   const isFocused = useIsFocused()

@@ -10,13 +10,13 @@ import { PropertyImage } from '@/homes/PropertyImage'
 
 import type { ListedHome } from '../list/rows'
 
-/** The frame of a card above the map. */
+/** The white box of a card that lies over the map. */
 export const MapCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
 interface HomeOnMapProps {
   home: ListedHome
   onPress: () => void
-  /** The browser address of its page. */
+  /** The address of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }

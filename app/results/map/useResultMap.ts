@@ -14,22 +14,22 @@ import { useResults } from '../list/useResults'
 
 const JAKARTA: MapPosition = { latitude: -6.2088, longitude: 106.8456 }
 
-/** The part of the map that is shown first, in degrees: a few streets. */
+/** The size of the visible area when the map opens, in degrees. It covers a few streets. */
 const ZOOM = { latitudeDelta: 0.0025, longitudeDelta: 0.0025 }
 
-/** Metres that the map has to move before it shows other homes. */
-const MIN_MOVE = 500
+/** How far the map has to move before other homes are marked, in metres. */
+const MIN_MAP_MOVE = 500
 
-interface Sight {
-  /** The point whose nearest homes are marked. Missing until the map has been moved; then it is the first result. */
+interface MapState {
+  /** The homes nearest to this point are marked. By default, it is the position of the first result. */
+  markedAround?: MapPosition
+  /** The current centre of the map. */
   centre?: MapPosition
-  /** The present middle of the map. */
-  middle?: MapPosition
-  /** The index of the marker and of the card in front, which follow each other. */
+  /** The index of the selected home among the markers and the cards. */
   active: number
 }
 
-/** The results around a point. The active marker and the card in front always belong to the same home. */
+/** The state of the results map. It keeps the selected marker and the visible card on the same home. */
 export function useResultMap() {
   const dispatch = useAppDispatch()
   const { rows, hasNextPage, error, retry } = useResults()
@@ -39,13 +39,13 @@ export function useResultMap() {
 
   const first = homes.find(({ position }) => position)?.position?.coordinate
   const [start, setStart] = useState(first ?? pointOf(searchList.location) ?? JAKARTA)
-  // The map only moves when the first result has changed.
+  // After a new search or filter, the map moves to the new first result.
   if (first && metresBetween(first, start) > 0) setStart(first)
 
-  const [{ centre = start, middle = start, active }, setSight] = useState<Sight>({ active: 0 })
+  const [{ markedAround = start, centre = start, active }, setMapState] = useState<MapState>({ active: 0 })
   const [zoom, setZoom] = useState(ZOOM)
-  const markers = nearestHomes(homes, centre)
-  const region: MapRegion = { ...middle, ...zoom }
+  const markers = nearestHomes(homes, markedAround)
+  const region: MapRegion = { ...centre, ...zoom }
 
   const map = useRef<MarkerHandles>(null)
   const [isDrawn, setIsDrawn] = useState(false)
@@ -57,10 +57,10 @@ export function useResultMap() {
   }, [activeId, markers, isDrawn])
 
   const carousel = useRef<CarouselHandle>(null)
-  /** Whether the cards are turning to the one of a pressed marker. */
+  /** Whether the carousel is moving to the card of a pressed marker. */
   const isTurning = useRef(false)
 
-  // After a browser reload there is no list below the map, so the results have to be loaded.
+  // After a browser reload, the map has to load the results itself, because the list screen is not open.
   const isUnlisted = listedSearch === null
   useEffect(() => {
     if (isUnlisted) void dispatch(fetchAccommodationList())
@@ -69,16 +69,16 @@ export function useResultMap() {
   function showCard(index: number) {
     isTurning.current = false
     const home = markers[index]
-    if (home) setSight({ centre, middle: home.position.coordinate, active: index })
+    if (home) setMapState({ markedAround, centre: home.position.coordinate, active: index })
   }
 
   function followMap({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
     if (isTurning.current) return
     const moved = { latitude, longitude }
     setZoom({ latitudeDelta, longitudeDelta })
-    if (metresBetween(middle, moved) < MIN_MOVE) return setSight({ centre, middle: moved, active })
+    if (metresBetween(centre, moved) < MIN_MAP_MOVE) return setMapState({ markedAround, centre: moved, active })
     const [nearest] = nearestHomes(homes, moved)
-    setSight({ centre: moved, middle: nearest?.position.coordinate ?? moved, active: 0 })
+    setMapState({ markedAround: moved, centre: nearest?.position.coordinate ?? moved, active: 0 })
   }
 
   function pressMarker(index: number) {
@@ -88,7 +88,7 @@ export function useResultMap() {
     carousel.current?.turnTo(index)
   }
 
-  const showFirst = () => setSight({ active: 0 })
+  const showFirst = () => setMapState({ active: 0 })
 
   const resetFilter = () => {
     dispatch(doApplyFilter({ selectedPrice: [min, max] }))
@@ -98,8 +98,8 @@ export function useResultMap() {
   return {
     region,
     markers,
-    /** A key that changes with the shown homes, so that the cards start with the first one. */
-    deck: `${centre.latitude},${centre.longitude}`,
+    /** Changes whenever other homes are marked, so that the carousel restarts with its first card. */
+    carouselKey: `${markedAround.latitude},${markedAround.longitude}`,
     isSearching: markers.length === 0 && hasNextPage && error === null,
     error,
     retry,
@@ -111,8 +111,8 @@ export function useResultMap() {
     onLayout: () => setIsDrawn(true),
     openFilter: () =>
       NavigationService.navigate('sortFilterModal', {
-        onApplyFilter(answer) {
-          dispatch(applyPanel(answer))
+        onApplyFilter(filter) {
+          dispatch(applyPanel(filter))
           showFirst()
         },
       }),

@@ -10,7 +10,7 @@ type Data = ContentProps<'NewDatePicker'>['data']
 interface Case {
   hour?: number
   stay: [type: Data['stayDurationType'], from: string, to: string, duration?: number]
-  /** Days of January 2027 or numbers of months. */
+  /** What the user taps: days of January 2027, or a length in months. */
   taps?: (number | `${number} months`)[]
   length?: string
   result: [from: string, to: string, duration: number]
@@ -35,7 +35,7 @@ test.each<Case>([
     result: ['20270131', '20270731', 6],
   },
   { stay: ['yearly', '20270110', '20290110', 2], taps: [5, 9], length: '2 years', result: ['20270109', '20290109', 2] },
-])('$stay, then $taps at $hour', async ({ hour = 9, stay, taps = [], length, result }) => {
+])("$stay, then tapping $taps at $hour o'clock", async ({ hour = 9, stay, taps = [], length, result }) => {
   clock.setTo(Date.UTC(2027, 0, 2, hour - 7))
   const [stayDurationType, checkinDate, checkoutDate, duration = 1] = stay
   const data: Data = { stayDurationType, duration, checkinDate, checkoutDate }

@@ -21,7 +21,7 @@ const MAX_YEARS = 3
 
 interface PickedStay {
   start: Day
-  /** The last day. Until it is chosen, the stay lasts `count` days, months or years. */
+  /** The check-out. While it is missing, the stay lasts `count` days, months or years. */
   until?: Day
   count: number
 }

@@ -13,7 +13,7 @@ function choose(child: number, from: string, to: string) {
   fireEvent.press(screen.getByRole('radio', { name: to }))
 }
 
-test('hands the guests over once every child has an age; the last child goes first', async () => {
+test('guests can be submitted once every child has an age, and the last child is removed first', async () => {
   const onSuccess = jest.fn()
   const initialGuests = { adult: 13, childAges: [4] }
   const data = { initialGuests }

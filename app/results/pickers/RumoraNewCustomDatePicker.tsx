@@ -13,11 +13,11 @@ import { clock } from '@/core/time/clock'
 import { addMonths, dateOf, monthName, WEEKDAYS, yearOf, type Day } from '@/core/time/day'
 import { useClock } from '@/core/time/useClock'
 
-/** How far a finger moves sideways before it turns the page. */
+/** How many pixels a finger has to move sideways to change the month. */
 const SWIPE = 30
 
 interface DatePickerProps {
-  /** The earliest day that can be tapped; no month before it is shown. */
+  /** The earliest selectable day. Earlier months are not shown. */
   minDate: Day
   range: DayRange
   onSelectDate: (day: Day) => void
@@ -91,7 +91,7 @@ export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: Date
 
 interface MonthArrowProps {
   side: 'left' | 'right'
-  /** The month to which the arrow leads. */
+  /** The name of the month that the arrow opens. */
   month: string
   disabled?: boolean
   onPress: () => void
@@ -116,7 +116,7 @@ interface PickerDayProps {
   type: DayRecord['type']
   isToday: boolean
   label: string
-  /** The style of the first or the last day of the stay. */
+  /** The style that rounds the coloured band at the start or end of a week. */
   edge: object | false
   onPress: () => void
 }

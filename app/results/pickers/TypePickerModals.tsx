@@ -11,7 +11,7 @@ import { toggleOption } from '@/search/shared/searchDraft'
 
 export function FurnishedTypeModal(props: ContentProps<'FurnishedType'>) {
   const { sellTypes, selectedSellTypes, stayDurationType, onSuccess } = props
-  // Homes by the day are always furnished.
+  // Daily stays are always furnished.
   const options = sellTypes.filter(({ value }) => stayDurationType !== 'daily' || value !== 'Unfurnished')
   return <TypePicker options={options} selected={selectedSellTypes} onSuccess={onSuccess} />
 }
@@ -26,7 +26,7 @@ export function PropertyTypeModal({ propertyTypes, selectedPropertyTypes, onSucc
 
 interface TypePickerProps {
   options: { value: string; text: string }[]
-  /** The chosen values. An empty list means "all". */
+  /** The selected values. An empty list means "all". */
   selected: string[]
   onSuccess: (selected: string[]) => void
 }

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Layout } from '@/components/looks/StyleConstants'
 
-/** Chips in a row that scrolls. */
+/** A horizontally scrolling row of chips. */
 export const ChipRow = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal

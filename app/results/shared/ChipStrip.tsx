@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 
-/** The row above the results with the most used filters. */
+/** The row of filter chips above the results. */
 export const ChipStrip = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal

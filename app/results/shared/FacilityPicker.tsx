@@ -10,7 +10,6 @@ interface FacilityPickerProps {
   onClose: (ids: string[]) => void
 }
 
-/** Chooses facilities. */
 export function FacilityPicker({ facilities, isLoading, selectedFacilities, onClose }: FacilityPickerProps) {
   const t = useTexts()
   return (

@@ -8,13 +8,13 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 interface FilterButtonProps {
-  /** The number of active settings. */
+  /** The number of active filter settings. */
   count: number
   isDisabled: boolean
   onPress: () => void
 }
 
-/** Opens the panel to sort and filter. */
+/** The button that opens the sort and filter panel. */
 export function FilterButton({ count, isDisabled, onPress }: FilterButtonProps) {
   const t = useTexts()
   return (

@@ -13,7 +13,7 @@ interface FilterPanelProps {
   children: ReactNode
 }
 
-/** The frame of a panel that sorts and filters, with the buttons that apply or clear its choices. */
+/** The layout of a sort and filter panel, with the buttons that apply or clear its settings. */
 export function FilterPanel({ onApply, onClear, children }: FilterPanelProps) {
   const t = useTexts()
   const keyboardGone = useKeyboardGone()

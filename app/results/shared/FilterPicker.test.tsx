@@ -18,13 +18,13 @@ test.each([
   expect(findByWords(options, keyword).map(({ name }) => name)).toEqual(names)
 })
 
-test('only a search is cut short', () => {
+test('only a search is limited to 30 entries', () => {
   expect(findByWords(houses, 'house')).toEqual(houses.slice(0, 30))
   expect(findByWords(houses, '  ')).toHaveLength(30)
   expect(findByWords(houses, '')).toHaveLength(40)
 })
 
-test('ticks stay through a search and are handed over in their order', () => {
+test('ticked options survive a search and are returned in the order of ticking', () => {
   jest.useFakeTimers()
   jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)
   const onClose = jest.fn()

@@ -11,17 +11,17 @@ import { TickList } from './TickList'
 interface FilterPickerProps {
   options: NamedOption[]
   isLoading?: boolean
-  /** The ids that are ticked at first. */
+  /** The ids of the initially ticked options. */
   selected: string[]
   placeholder: string
-  /** Called with the ids that are ticked in the end. */
+  /** Called with the ids of the ticked options. */
   onClose: (selected: string[]) => void
 }
 
-/** A screen on which any number of entries can be ticked. It closes itself. */
+/** A screen with a searchable list of options to tick. It closes itself. */
 export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) => (
   <RumoraScreen forceInset={{ top: 'never' }}>
-    <SearchedTicks
+    <SearchableTickList
       {...useKeyword(options)}
       {...props}
       onClose={selected => NavigationService.goBack() && onClose(selected)}
@@ -29,10 +29,10 @@ export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) 
   </RumoraScreen>
 )
 
-type SearchedTicksProps = Omit<FilterPickerProps, 'options'> & ReturnType<typeof useKeyword>
+type SearchableTickListProps = Omit<FilterPickerProps, 'options'> & ReturnType<typeof useKeyword>
 
-/** A searchable list of entries to tick. The owner has the keyword, and can keep it after the list has closed. */
-export function SearchedTicks({
+/** A searchable list of options to tick. The parent holds the keyword, so that it is kept when the list closes. */
+export function SearchableTickList({
   keyword,
   search,
   found,
@@ -40,7 +40,7 @@ export function SearchedTicks({
   selected,
   placeholder,
   onClose,
-}: SearchedTicksProps) {
+}: SearchableTickListProps) {
   const [ticked, setTicked] = useState(selected)
   return (
     <>

@@ -7,7 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 interface FilterSectionProps {
   title: string
   role?: 'group' | 'radiogroup'
-  /** Content at the end of the title's line. */
+  /** Content to the right of the title. */
   more?: ReactNode
   children: ReactNode
 }

@@ -14,10 +14,9 @@ interface HeaderShareProps {
   isFilled?: boolean
 }
 
-/** The share button in a header. */
 export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color, isFilled }: HeaderShareProps) {
   const t = useTexts()
-  const sign = isFilled ? 'share-social' : 'share-social-outline'
+  const icon = isFilled ? 'share-social' : 'share-social-outline'
   return (
     <RumoraPressable
       onPress={shareLink}
@@ -27,12 +26,12 @@ export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color,
       style={styles.button}
       {...generateTestLabel('share-button')}
     >
-      <Ionicons name={isCopied ? 'checkmark' : sign} size={Layout.smallIconSize} color={color} />
+      <Ionicons name={isCopied ? 'checkmark' : icon} size={Layout.smallIconSize} color={color} />
     </RumoraPressable>
   )
 }
 
 const styles = StyleSheet.create({
-  // A large touch area that takes no more room than the icon.
+  // Enlarges the touch area without taking up more space than the icon.
   button: { padding: 10, margin: -10 },
 })

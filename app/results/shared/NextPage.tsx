@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 
 /**
- * The spinner below a list that has more pages. It only turns while a page loads, because a turning spinner makes
- * browsers redraw the page at every frame.
+ * The spinner below a list that has more pages. It is only shown while a page is loading, because its animation makes
+ * browsers redraw the whole screen.
  */
 export const NextPage = ({ isLoading }: { isLoading: boolean }) =>
   isLoading ? <CustomActivityIndicator /> : <View style={{ height: 100 }} />

@@ -6,13 +6,13 @@ import { MessageView } from '@/components/MessageView'
 import { useTexts } from '@/core/texts/i18n'
 
 interface NoHomesProps {
-  /** Resets the filter. Missing when there is none. */
+  /** Resets the filter. Omitted if no filter is active. */
   onReset?: () => void
-  /** More buttons. */
+  /** Additional buttons. */
   children?: ReactNode
 }
 
-/** Says that nothing was found. */
+/** A message that no homes were found. */
 export function NoHomes({ onReset, children }: NoHomesProps) {
   const t = useTexts()
   return (

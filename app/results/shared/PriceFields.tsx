@@ -13,7 +13,7 @@ interface PriceFieldsProps {
   onChange: (price: PriceRange) => void
 }
 
-/** The lowest and the highest price, in rupiah. */
+/** Text fields for the lowest and the highest price, in rupiah. */
 export function PriceFields({ price, onChange }: PriceFieldsProps) {
   const t = useTexts()
   const [lowest, highest] = price
@@ -37,7 +37,7 @@ export function PriceFields({ price, onChange }: PriceFieldsProps) {
 
 interface PriceInputProps {
   placeholder: string
-  /** 0 is an open end. */
+  /** 0 means that there is no limit. */
   amount: number
   onChange: (amount: number) => void
   accessibilityLabel: string

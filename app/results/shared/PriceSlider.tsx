@@ -11,14 +11,14 @@ import type { AppliedFilter } from '@/search/types'
 import { FilterSection } from './FilterSection'
 
 interface PriceSliderProps {
-  /** In rupiah, like the range itself. */
+  /** The ends of the slider. All amounts are in rupiah. */
   bounds: { min: number; max: number; step: number }
   price: AppliedFilter['selectedPrice']
   onChange: (price: AppliedFilter['selectedPrice']) => void
   onDrag: (isDragging: boolean) => void
 }
 
-/** The range between the lowest and the highest price of the results. */
+/** A slider for the lowest and the highest price. */
 export function PriceSlider({ bounds, price, onChange, onDrag }: PriceSliderProps) {
   const t = useTexts()
   const currency = useCurrency()

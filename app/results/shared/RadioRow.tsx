@@ -7,19 +7,18 @@ interface RadioRowProps {
   label: string
   selected: boolean
   onSelect: () => void
-  /** Whether a thin line stands below the row. */
-  isParted?: boolean
+  hasDivider?: boolean
   accessibilityLabel: string
 }
 
-export function RadioRow({ label, selected, onSelect, isParted = false, accessibilityLabel }: RadioRowProps) {
+export function RadioRow({ label, selected, onSelect, hasDivider = false, accessibilityLabel }: RadioRowProps) {
   return (
     <RumoraRadioButton
       label={label}
       position="right"
       selected={selected}
       onChange={onSelect}
-      style={[styles.row, isParted && styles.parted]}
+      style={[styles.row, hasDivider && styles.divided]}
       accessibilityLabel={accessibilityLabel}
     />
   )
@@ -27,5 +26,5 @@ export function RadioRow({ label, selected, onSelect, isParted = false, accessib
 
 const styles = StyleSheet.create({
   row: { height: Layout.controlHeight, margin: 0, paddingHorizontal: Layout.baseMargin },
-  parted: { borderBottomWidth: 1, borderColor: Colors.lightGray },
+  divided: { borderBottomWidth: 1, borderColor: Colors.lightGray },
 })

@@ -8,7 +8,7 @@ interface RadioSectionProps<Value> {
   choices: { value: Value; text: string }[]
   selected: Value
   onSelect: (value: Value) => void
-  /** Content below the choices. */
+  /** Content below the radio buttons. */
   children?: ReactNode
   /** The start of the automation labels. */
   accessibilityLabel: string

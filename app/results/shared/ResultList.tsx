@@ -7,7 +7,6 @@ import { RumoraList } from '@/components/lists/RumoraList'
 import { NextPage } from './NextPage'
 import { ShareResultsButton } from './ShareResultsButton'
 
-/** The loaded results of a search, and the functions that load more of them. */
 interface LoadedResults<Row> {
   rows: Row[]
   /** Whether the first rows are still loading. */
@@ -15,9 +14,9 @@ interface LoadedResults<Row> {
   isFetching: boolean
   hasNextPage: boolean
   error: string | null
-  /** Missing while no further page can be loaded. */
+  /** Missing while no more pages can be loaded. */
   loadNextPage?: () => void
-  /** Loads the page that has failed again. */
+  /** Retries the page that failed to load. */
   retry: () => unknown
 }
 
@@ -29,7 +28,7 @@ interface ResultListProps<Row> extends Pick<
   separatorColor: string
 }
 
-/** The results of a search. The next page loads when the user comes near the end. */
+/** A list of search results. It loads the next page when the user scrolls near the end. */
 export function ResultList<Row>({ results, separatorColor, ...list }: ResultListProps<Row>) {
   const { bottom } = useSafeAreaInsets()
   return (
@@ -44,7 +43,7 @@ export function ResultList<Row>({ results, separatorColor, ...list }: ResultList
       onRetry={results.retry}
       onEndReached={results.loadNextPage}
       onEndReachedThreshold={0.5}
-      // As many as fit on the screen, so that the first photos come soon.
+      // Renders only the rows that fit on the screen at first, so that their photos load sooner.
       initialListSize={3}
       pageSize={5}
       batchPeriod={50}

@@ -11,9 +11,9 @@ import { useTexts } from '@/core/texts/i18n'
 
 interface ResultsBarProps {
   place?: string
-  /** "09 Jan 2027 - 09 Feb 2027" */
+  /** For example "09 Jan 2027 - 09 Feb 2027". */
   dates?: string
-  /** A red bar with white signs, in place of a white one. */
+  /** Whether the bar is red with white icons, not white with black ones. */
   isRed?: boolean
   /** Opens the form that changes the search. */
   onSearch: () => void
@@ -22,11 +22,11 @@ interface ResultsBarProps {
 /** The header of a list of results, with the place and the dates of the search. */
 export function ResultsBar({ place, dates, isRed = false, onSearch }: ResultsBarProps) {
   const t = useTexts()
-  const signColor = isRed ? Colors.white : Colors.black
+  const iconColor = isRed ? Colors.white : Colors.black
   return (
     <RumoraHeader
       style={!isRed && styles.white}
-      renderLeftItem={() => <RumoraNavigationButton color={signColor} />}
+      renderLeftItem={() => <RumoraNavigationButton color={iconColor} />}
       renderRightItem={() => (
         <RumoraPressable
           style={styles.search}
@@ -34,7 +34,7 @@ export function ResultsBar({ place, dates, isRed = false, onSearch }: ResultsBar
           aria-label={t('searchBox.title')}
           {...generateTestLabel('search-button')}
         >
-          <Ionicons name="search" size={Layout.smallIconSize} color={signColor} />
+          <Ionicons name="search" size={Layout.smallIconSize} color={iconColor} />
         </RumoraPressable>
       )}
     >

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Layout } from '@/components/looks/StyleConstants'
 
-/** Shows its content in rows of three. */
+/** Lays out its children in rows of three. */
 export const Thirds = ({ children }: { children: ReactNode }) => (
   <View style={styles.rows}>
     {Children.map(children, child => (

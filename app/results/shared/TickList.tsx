@@ -11,12 +11,11 @@ import { dismissKeyboard } from '@/platform/keyboard'
 interface TickListProps {
   options: NamedOption[]
   isLoading?: boolean
-  /** Ids, also of options that are not in the list now. */
+  /** The ids of the ticked options, including those that a search has filtered out of `options`. */
   ticked: string[]
   onTick: (ticked: string[]) => void
 }
 
-/** A long list in which any number of entries can be ticked. */
 export function TickList({ options, isLoading, ticked, onTick }: TickListProps) {
   return (
     <RumoraList

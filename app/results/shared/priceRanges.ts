@@ -7,7 +7,7 @@ interface PriceOption {
   price: AppliedFilter['selectedPrice']
 }
 
-/** The most used price ranges. */
+/** The suggested price ranges in rupiah. 0 means that there is no limit. */
 export const filterPriceOptions: Record<StayDurationType, PriceOption[]> = {
   daily: [
     { label: 'priceFilter.daily1', price: [0, 400_000] },

@@ -1,10 +1,13 @@
 import { wait } from '@/core/time/wait'
 import { dismissKeyboard, useKeyboardHeight } from '@/platform/keyboard'
 
-/** Milliseconds until the keyboard has slid out. */
+/** How long the keyboard takes to close, in milliseconds. */
 const KEYBOARD_TIME = 100
 
-/** Hides the keyboard and waits for it, so that the panel slides out completely. */
+/**
+ * Returns a function that closes the keyboard and waits for it. A panel that closes at the same time as the keyboard
+ * would not slide out completely.
+ */
 export function useKeyboardGone() {
   const isShown = useKeyboardHeight() > 0
   return async () => {

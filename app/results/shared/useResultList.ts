@@ -6,12 +6,12 @@ import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 interface ListActions<Params> {
   /** Loads the first page. After a browser reload it restores the search from the address. */
   open: (params: Params) => AppThunk
-  /** Reloads the list if the search has changed meanwhile or loading was cancelled. */
+  /** Reloads the list if the search has changed or loading was cancelled. */
   refresh: () => AppThunk
   leave: (params: Params) => AppThunk
 }
 
-/** Keeps a list, its search and its address in the browser together, from the opening of the screen to its end. */
+/** Loads a list of results, reloads it when its search changes, and keeps the search in the browser's address. */
 export function useResultList<Params>(list: ListActions<Params>, params: Params, search: object, query: object) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

@@ -4,19 +4,19 @@ import { Bitly } from '@/core/links/bitly'
 import { useTexts } from '@/core/texts/i18n'
 import { share } from '@/platform/share'
 
-/** Milliseconds for which the button says that the link was copied. */
+/** How long the button shows that the link was copied, in milliseconds. */
 const COPIED_TIME = 2000
 
 interface SharedPage {
-  /** The address to share. Without it there is nothing to share. */
+  /** The address to share. While it is missing, sharing is disabled. */
   pageUrl?: string
-  /** The words before the link. */
+  /** The text before the link. */
   shareContent: string
-  /** Called when the link is ready. */
+  /** Called when the shortened link is ready. */
   onShare?: () => void
 }
 
-/** Hands a link to other apps, or copies it where there are none. */
+/** Shares a link with other apps, or copies it if the device cannot share. */
 export function useShareLink({ pageUrl, shareContent, onShare }: SharedPage) {
   const t = useTexts()
   const [isRequestingShare, setIsRequestingShare] = useState(false)

@@ -9,7 +9,6 @@ interface SharedSearch {
   shareContent: string
 }
 
-/** Shares the results of a search. */
 export const useShareResults = ({ id, businessType, pageUrl, shareContent }: SharedSearch) =>
   useShareLink({
     pageUrl,

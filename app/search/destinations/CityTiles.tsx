@@ -15,7 +15,7 @@ import tangerang from '@/images/cities/tangerang.png'
 import { Picture } from '@/platform/picture'
 
 import type { SearchLocation } from '../types'
-import { NearMeSign } from './NearMeSign'
+import { NearMeIcon } from './NearMeIcon'
 
 const cityTilePictures: Record<string, number> = { jakarta, tangerang, bekasi, bandung, surabaya, bogor }
 
@@ -38,7 +38,7 @@ export function CityTiles({ cities, onSelect, isFindingMe, onSelectNearMe }: Cit
     >
       <Tile name={t('searchBox.aroundMe')} onPress={onSelectNearMe} accessibilityLabel="near-me-button">
         <View style={[styles.picture, styles.nearMe]}>
-          <NearMeSign color={Colors.rumoraDarkred} isFindingMe={isFindingMe} />
+          <NearMeIcon color={Colors.rumoraDarkred} isFindingMe={isFindingMe} />
         </View>
       </Tile>
       {cities.map(city => {

@@ -13,7 +13,7 @@ interface RecentItemProps {
   onPress: () => void
 }
 
-/** A property that the user has viewed, as a destination. */
+/** A recently viewed home in a list of destinations. */
 export function RecentItem({ property, isOnCard = false, onPress }: RecentItemProps) {
   const { name, propertyType, area, city } = property
   return (

@@ -7,11 +7,11 @@ import background from '@/images/new-header-background.svg'
 import { Picture } from '@/platform/picture'
 
 interface RumoraNewHeaderProps extends ComponentProps<typeof RumoraHeader> {
-  /** Draws the content below the bar. */
+  /** Renders content below the title bar. */
   renderSubtitle?: () => ReactNode
 }
 
-/** A high header with a picture, on which a card can begin. */
+/** A tall header with a background picture. The first card of the screen overlaps it. */
 export function RumoraNewHeader({
   renderSubtitle,
   centerItemStyle,
@@ -20,13 +20,13 @@ export function RumoraNewHeader({
   ...props
 }: RumoraNewHeaderProps) {
   return (
-    <View style={styles.crown}>
+    <View style={styles.header}>
       <Picture source={background} style={styles.picture} />
       <RumoraHeader
         {...props}
         centerItemStyle={[styles.centre, centerItemStyle]}
         style={[styles.bar, style]}
-        safeAreaStyle={[styles.strip, safeAreaStyle]}
+        safeAreaStyle={[styles.safeArea, safeAreaStyle]}
       />
       {renderSubtitle?.()}
     </View>
@@ -34,9 +34,9 @@ export function RumoraNewHeader({
 }
 
 const styles = StyleSheet.create({
-  crown: { zIndex: 1, height: 130, backgroundColor: Colors.rumoraRed },
+  header: { zIndex: 1, height: 130, backgroundColor: Colors.rumoraRed },
   picture: { position: 'absolute', right: 0, bottom: 0, width: 148, height: 131 },
-  strip: { backgroundColor: Colors.transparent },
+  safeArea: { backgroundColor: Colors.transparent },
   bar: { backgroundColor: Colors.transparent, borderBottomWidth: 0, elevation: 0 },
   centre: { alignItems: 'flex-start', marginLeft: Layout.smallMargin },
 })

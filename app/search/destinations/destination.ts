@@ -2,11 +2,11 @@ import type { HomeCard } from '@/homes/types'
 
 import type { SearchLocation } from '../types'
 
-/** An entry of the destination search. */
+/** An entry in the response of the destination search. */
 export interface Destination {
   id: string
   name: string
-  /** The name, in which the typed letters are marked by tags. */
+  /** The name with the matching part marked up, such as "<em>Jak</em>arta". */
   hl_name?: string
   sub_name?: string
   category: string
@@ -19,12 +19,11 @@ export interface Destination {
 const PLACE_CATEGORIES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
 const HOME_CATEGORIES = ['property', 'hotel']
 
-/** Whether the destination is a place. All others are homes. */
+/** Whether this is the category of a place, not of a home or hotel. */
 export const isPlace = (category = '') => PLACE_CATEGORIES.includes(category.toLowerCase())
 const isHomeCategory = (category: string) => HOME_CATEGORIES.includes(category.toLowerCase())
 export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
 
-/** Whether it can be shown and searched. */
 export const isDestination = ({ id, name, category }: Partial<Destination>) => Boolean(id && name && category)
 
 export function readLocation(destination: Destination): SearchLocation {
@@ -51,7 +50,7 @@ export function readLocation(destination: Destination): SearchLocation {
   }
 }
 
-/** A home that the user has viewed, as the destination of a search. */
+/** Turns a viewed home into the destination of a search. */
 export const toLocation = ({ id, name, urlName, city, isExpedia }: HomeCard): SearchLocation => ({
   id,
   name,

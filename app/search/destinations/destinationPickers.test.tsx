@@ -39,7 +39,7 @@ beforeEach(() => {
   allowMoves()
 })
 
-test('only rows for the keyword are shown, whatever else is asked or fails', async () => {
+test('only destinations for the keyword are shown, whatever else is loaded or fails', async () => {
   const store = createStore()
   const params = { keyword: 'Bogor', onSelectLocation: jest.fn() }
   showPicker(<AutocompleteModal route={{ key: '', name: 'autocompleteModal', params }} />, store)
@@ -61,7 +61,7 @@ test('only rows for the keyword are shown, whatever else is asked or fails', asy
   expect(titles).toHaveLength(4)
   ;['City', 'Area', 'Property', 'Hotel'].forEach((title, index) => expect(titles[index]).toHaveTextContent(title))
 
-  // As when the app returns to the front.
+  // The app does the same when it returns to the foreground.
   act(() => void store.dispatch(getLocations()))
   await suggest('', defaults)
   await suggest('Kem', hits)
@@ -84,7 +84,7 @@ test('only rows for the keyword are shown, whatever else is asked or fails', asy
   expect(await screen.findByTestId('kemang')).toBeOnTheScreen()
 })
 
-test('a place that cannot be looked up leaves the picker open; one that can goes to the opener, who may move on', async () => {
+test('a failed lookup of a place keeps the picker open, and a successful one is passed to the caller', async () => {
   const alert = jest.spyOn(DropdownHolder, 'alert')
   const goBack = jest.spyOn(NavigationService, 'goBack')
   const onSelectLocation = jest.fn()

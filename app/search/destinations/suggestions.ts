@@ -17,20 +17,20 @@ export interface SuggestionGroup {
   data: SearchLocation[]
 }
 
-/** The popular cities among the destinations, those with the most homes first. */
+/** Returns the popular cities among the destinations, sorted by their number of homes. */
 export const popularCities = (locations: SearchLocation[]) =>
   locations
     .filter(({ id = '', category }) => category?.toLowerCase() === 'city' && popularCityIds.includes(id))
     .sort((one, other) => (other.propertiesNearby ?? 0) - (one.propertiesNearby ?? 0))
 
-/** The destinations by category: known categories in their order, then all others. */
+/** Groups the destinations by category. Unknown categories come last. */
 export function groupByCategory(locations: SearchLocation[]): SuggestionGroup[] {
-  const sections = new Map<string, SearchLocation[]>()
+  const groups = new Map<string, SearchLocation[]>()
   for (const location of locations) {
     const { category = '' } = location
-    sections.set(category, [...(sections.get(category) ?? []), location])
+    groups.set(category, [...(groups.get(category) ?? []), location])
   }
-  return [...sections]
+  return [...groups]
     .map(([category, data]) => ({ category, data }))
     .sort((one, other) => findRank(one) - findRank(other))
 }

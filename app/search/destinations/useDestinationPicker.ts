@@ -15,7 +15,7 @@ const MAX_RECENT = 3
 
 type PickerParams = SearchRoutes['newAutocompleteModal']
 
-/** The keyword, its destinations and the choice of one, for both designs of the picker. */
+/** The state of the destination picker, for both of its designs: the keyword, the suggestions and the selection. */
 export function useDestinationPicker(params: PickerParams) {
   const t = useTexts()
   const { keyword, hasTyped, type, ...suggestions } = useSuggestions(params)
@@ -51,7 +51,7 @@ function useSuggestions({ keyword: given, stayDurationType }: PickerParams) {
   const isOpened = useDeferredValue(true, false)
   const isFocused = useIsFocused()
 
-  // The given keyword only fills the field and is replaced by typing.
+  // The given keyword only prefills the field. Suggestions are loaded for what the user types.
   const [typed, setTyped] = useState<string>()
   const wanted = typed ?? ''
 
@@ -67,8 +67,8 @@ function useSuggestions({ keyword: given, stayDurationType }: PickerParams) {
   })
   useEffect(() => open(), [])
 
-  // Whether the store holds other destinations by now: the app reloads the default list when it returns to the front,
-  // and a picker above this one loads its own.
+  // The store may hold the destinations for another keyword: the app reloads the default ones when it returns to the
+  // foreground, and a second picker on top of this one loads its own.
   const isReplaced = isOpened && isFocused && answered !== wanted && !isLoading && error === null
   useEffect(() => {
     if (isReplaced) void dispatch(getLocations(wanted))
@@ -84,12 +84,9 @@ function useSuggestions({ keyword: given, stayDurationType }: PickerParams) {
       setTyped(text)
       void dispatch(getLocations(text))
     },
-    /** The destinations for the keyword. While they load, the former ones. */
+    /** The destinations for the keyword. While they are loading, the previous ones. */
     locations: isListed ? locations : [],
-    /**
-     * Whether these are the destinations without a keyword, which are shown together with the homes that were viewed
-     * last.
-     */
+    /** Whether `locations` are the default destinations, which are shown until the user types. */
     isDefault: isListed && answered.trim() === '',
     recent,
     isWaiting: !isOpened || (isWaiting && !isListed),

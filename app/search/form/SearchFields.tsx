@@ -20,7 +20,7 @@ interface SearchFieldsProps extends DraftProps {
   onOpenCalendar: () => void
 }
 
-/** The fields for the chosen type of stay. */
+/** The fields of the search form for the selected type of stay. */
 export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsProps) {
   const t = useTexts()
   const isDaily = props.draft.stayDurationType === 'daily'

@@ -8,7 +8,7 @@ import { doUpdateSearch } from '../actions'
 import type { SearchRoutes } from '../routes'
 import SearchModal from './SearchModal'
 
-test('an extension is only given another end, after its check-in and while nights are free', async () => {
+test('an extension can only change its check-out, to a day after its check-in and while nights are free', async () => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T21:30+07:00'))
   allowMoves()
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)

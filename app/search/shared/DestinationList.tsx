@@ -9,12 +9,12 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import type { HomeCard } from '@/homes/types'
 
-import { CategorySign } from '../destinations/CategorySign'
+import { CategoryIcon } from '../destinations/CategoryIcon'
 import { toLocation } from '../destinations/destination'
 import { RecentItem } from '../destinations/RecentItem'
 import type { SearchLocation } from '../types'
 
-/** The title of a section, or a row of it. */
+/** A section title, a destination or a recently viewed home. */
 export type DestinationEntry = string | SearchLocation | HomeCard
 
 interface DestinationListProps {
@@ -24,13 +24,13 @@ interface DestinationListProps {
     error: string | null
     retry: () => unknown
     select: (location: SearchLocation) => void
-    /** The id of the place whose position is asked for. */
+    /** The id of the place that is being looked up. */
     lookedUp?: string
   }
   entries: DestinationEntry[]
-  /** On a card the titles are red, without a band. */
+  /** Whether the list is on a card, where titles are red and have no background. */
   isOnCard?: boolean
-  /** Whether homes to buy are counted, which are few in an area. */
+  /** Whether the destinations are for a search of homes to buy. */
   isForSale?: boolean
 }
 
@@ -53,8 +53,8 @@ export function DestinationList({ picker, entries, isOnCard = false, isForSale =
       renderRow={({ item }) => {
         if (typeof item === 'string') return <CategoryTitle category={item} isOnCard={isOnCard} />
         if ('record' in item) return <RecentItem property={item} onPress={() => select(toLocation(item))} />
-        const isLookedUp = lookedUp !== undefined && item.id === lookedUp
-        return <DestinationRow {...{ location: item, isOnCard, isForSale, isLookedUp }} onPress={() => select(item)} />
+        const isLoading = lookedUp !== undefined && item.id === lookedUp
+        return <DestinationRow {...{ location: item, isOnCard, isForSale, isLoading }} onPress={() => select(item)} />
       }}
     />
   )
@@ -79,7 +79,7 @@ function CategoryTitle({ category, isOnCard }: { category: string; isOnCard: boo
   const text = title ? t(title) : category
   return (
     <View style={[styles.title, isOnCard ? styles.onCard : styles.band]}>
-      <CategorySign category={category} isOnCard={isOnCard} />
+      <CategoryIcon category={category} isOnCard={isOnCard} />
       <RumoraText role="heading" size={isOnCard ? 14 : 16} bold style={isOnCard && styles.red}>
         {text}
       </RumoraText>
@@ -91,12 +91,11 @@ interface DestinationRowProps {
   location: SearchLocation
   isOnCard: boolean
   isForSale: boolean
-  /** Whether its place is being looked up. */
-  isLookedUp: boolean
+  isLoading: boolean
   onPress: () => void
 }
 
-function DestinationRow({ location, isOnCard, isForSale, isLookedUp, onPress }: DestinationRowProps) {
+function DestinationRow({ location, isOnCard, isForSale, isLoading, onPress }: DestinationRowProps) {
   const t = useTexts()
   const { name, propertiesNearby = 0, hl_name, subName } = location
   const [place = '', ...surroundings] = name.split(', ')
@@ -108,13 +107,13 @@ function DestinationRow({ location, isOnCard, isForSale, isLookedUp, onPress }: 
       style={[styles.row, !isOnCard && styles.lined]}
     >
       <View style={styles.names}>
-        <Marked
+        <HighlightedText
           text={hl_name ?? place}
           isBold={hl_name === undefined}
           size={isOnCard ? 14 : 16}
           color={isOnCard ? Colors.rumoraDarkgray : Colors.black}
         />
-        {below !== '' && <Marked text={below} size={12} color={Colors.dimgray} />}
+        {below !== '' && <HighlightedText text={below} size={12} color={Colors.dimgray} />}
       </View>
       {propertiesNearby > 0 && !(isForSale && location.category === 'Area') && (
         <RumoraText size={12} style={styles.count}>
@@ -122,20 +121,20 @@ function DestinationRow({ location, isOnCard, isForSale, isLookedUp, onPress }: 
           {isForSale && `\n${t('searchBox.nearby')}`}
         </RumoraText>
       )}
-      {isLookedUp && <ActivityIndicator color={Colors.rumoraRed} />}
+      {isLoading && <ActivityIndicator color={Colors.rumoraRed} />}
     </RumoraPressable>
   )
 }
 
-interface MarkedProps {
+interface HighlightedTextProps {
   text: string
   size: 12 | 14 | 16
   color: string
-  /** Whether the whole text is bold, and not only the marked letters. */
+  /** Whether the whole text is bold, not only the marked-up part. */
   isBold?: boolean
 }
 
-const Marked = ({ text, size, color, isBold = false }: MarkedProps) => (
+const HighlightedText = ({ text, size, color, isBold = false }: HighlightedTextProps) => (
   <RumoraText size={size} numberOfLines={1} style={{ color }}>
     {text.split(/<[^>]*>/).map((part, index) => (
       <RumoraText key={index} size={size} bold={isBold || index % 2 === 1} style={{ color }}>

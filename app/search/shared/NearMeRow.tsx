@@ -6,19 +6,19 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-import { NearMeSign } from '../destinations/NearMeSign'
+import { NearMeIcon } from '../destinations/NearMeIcon'
 
 interface NearMeRowProps {
   isFindingMe: boolean
   onPress: () => void
 }
 
-/** Searches around the user. */
+/** A row that selects the user's position as the destination. */
 export function NearMeRow({ isFindingMe, onPress }: NearMeRowProps) {
   const t = useTexts()
   return (
     <RumoraPressable {...generateTestLabel('near-me-button')} onPress={onPress} style={styles.row}>
-      <NearMeSign color={Colors.rumoraRed} isFindingMe={isFindingMe} />
+      <NearMeIcon color={Colors.rumoraRed} isFindingMe={isFindingMe} />
       <RumoraText size={16} style={styles.text}>
         {t('searchBox.nearYou')}
       </RumoraText>

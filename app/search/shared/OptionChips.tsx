@@ -15,7 +15,7 @@ import type { DraftProps } from './useSearchDraft'
 export interface Option<Value> {
   value: Value | 'all'
   text: PlainTextKey
-  /** The name of the chip in its automation label. */
+  /** The start of the automation label, such as "2-br". */
   name: string
   badge?: PlainTextKey
 }
@@ -25,7 +25,7 @@ interface OptionChipsProps<Value> {
   /** The chosen values. An empty list means all. */
   chosen: Value[]
   onChoose: (value: Value | 'all') => void
-  /** The end of the automation labels, such as "property-types-daily". */
+  /** The end of the automation labels, such as "unit-types-daily". */
   group: string
   style?: StyleProp<ViewStyle>
 }
@@ -63,7 +63,7 @@ export const unitTypes: Option<UnitType>[] = [
 ]
 
 export const UnitTypeRow = ({ draft, change }: DraftProps) => (
-  <OptionRow sign={<Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />}>
+  <OptionRow icon={<Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />}>
     <OptionChips
       options={unitTypes}
       chosen={draft.selectedUnitTypes}
@@ -82,7 +82,7 @@ const sellTypes: Option<SellType>[] = [
 ]
 
 export const SellTypeRow = ({ draft, change }: DraftProps) => (
-  <OptionRow sign={<Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />}>
+  <OptionRow icon={<Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />}>
     <OptionChips
       options={draft.stayDurationType === 'daily' ? sellTypes.slice(0, 2) : sellTypes}
       chosen={possibleSellTypes(draft)}
@@ -94,18 +94,18 @@ export const SellTypeRow = ({ draft, change }: DraftProps) => (
   </OptionRow>
 )
 
-/** A row of chips with an icon that explains them. */
-export const OptionRow = ({ sign, children }: { sign: ReactNode; children: ReactNode }) => (
+/** A row of chips with an icon in front. */
+export const OptionRow = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <View style={styles.row}>
-    <View style={styles.sign}>{sign}</View>
+    <View style={styles.icon}>{icon}</View>
     {children}
   </View>
 )
 
 const styles = StyleSheet.create({
-  // Lets the chips scroll to the edge of the box.
+  // Lets the chips scroll to the right edge of the form, past its padding.
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -Layout.baseMargin },
-  sign: { alignItems: 'center', width: 35 },
+  icon: { alignItems: 'center', width: 35 },
   sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
   chips: { gap: Layout.tinyMargin, paddingVertical: Layout.tinyMargin, paddingRight: Layout.baseMargin },
 })

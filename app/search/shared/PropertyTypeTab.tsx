@@ -9,7 +9,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Picture } from '@/platform/picture'
 
 interface PropertyTypeTabProps {
-  /** The name of an icon, or a picture of the app. */
+  /** The name of an icon, or an image asset. */
   icon: ComponentProps<typeof Ionicons>['name'] | number
   name: string
   isOn: boolean
@@ -17,7 +17,7 @@ interface PropertyTypeTabProps {
   accessibilityLabel: string
 }
 
-/** A kind of home to search for, with a line under it while it is chosen. */
+/** A type of home to search for, underlined while it is selected. */
 export function PropertyTypeTab({ icon, name, isOn, onPress, accessibilityLabel }: PropertyTypeTabProps) {
   const color = isOn ? Colors.rumoraRed : Colors.dimgray
   return (
@@ -28,11 +28,11 @@ export function PropertyTypeTab({ icon, name, isOn, onPress, accessibilityLabel 
       style={styles.type}
       {...generateTestLabel(accessibilityLabel)}
     >
-      <View style={styles.sign}>
+      <View style={styles.icon}>
         {typeof icon === 'string' ? (
           <Ionicons name={icon} size={Layout.smallIconSize} color={color} />
         ) : (
-          <Picture source={icon} tintColor={color} style={styles.sign} />
+          <Picture source={icon} tintColor={color} style={styles.icon} />
         )}
       </View>
       <RumoraText size={12} numberOfLines={1} style={[styles.name, isOn && styles.nameOn]}>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     height: 60,
     paddingHorizontal: Layout.tinyMargin,
   },
-  sign: { justifyContent: 'center', width: Layout.smallIconSize, height: Layout.smallIconSize },
+  icon: { justifyContent: 'center', width: Layout.smallIconSize, height: Layout.smallIconSize },
   name: { color: Colors.dimgray, textTransform: 'capitalize' },
   nameOn: { color: Colors.rumoraDarkred },
   line: {

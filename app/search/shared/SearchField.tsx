@@ -22,22 +22,22 @@ interface SearchFieldProps extends Pick<
   'caption' | 'placeholder' | 'value' | 'onPress' | 'errorMessage' | 'accessibilityLabel'
 > {
   sign: keyof typeof fieldIcons
-  /** Whether the field has a box of its own instead of standing in a row with others. */
+  /** Whether the field has a border on all sides, not only at the bottom. */
   isBoxed?: boolean
 }
 
-/** A field about a stay, which opens a picker. */
+/** A field of a search form that opens a picker when pressed. */
 export const SearchField = ({ sign, isBoxed, ...field }: SearchFieldProps) => (
   <RumoraFakeTextbox
     {...field}
     IconComponent={fieldIcons[sign]}
     placeholderStyle={styles.placeholder}
-    {...(isBoxed && { style: styles.box, textContainerStyle: styles.inBox })}
+    {...(isBoxed && { style: styles.box, textContainerStyle: styles.unlined })}
   />
 )
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.gray },
-  inBox: { borderBottomWidth: 0 },
+  unlined: { borderBottomWidth: 0 },
   placeholder: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16, color: Colors.dimgray },
 })

@@ -8,7 +8,7 @@ import { useClock } from '@/core/time/useClock'
 import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 
 interface DraftCalendarProps {
-  /** Only the last day can be picked when the stay extends a booking. */
+  /** If the stay extends a booking, only the check-out can be changed. */
   draft: StayTabs & { parentBookingId?: string | null }
   /** The free nights. By default all nights are free. */
   availableDates?: Day[]
@@ -23,7 +23,7 @@ export const StayCalendar = ({ isOpen, ...props }: DraftCalendarProps & { isOpen
   </CalendarModal>
 )
 
-/** A yearly stay needs only the first day, an extension only the last one, all others need both. */
+/** Asks for the check-in of a yearly stay, the check-out of an extension, or both dates of any other stay. */
 function DraftCalendar({ draft, availableDates, onChoose, onClose }: DraftCalendarProps) {
   const { checkInDate, checkOutDate } = draftDates(draft)
   /** The chosen check-in, until the check-out is chosen. */

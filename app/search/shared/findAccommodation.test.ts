@@ -33,7 +33,7 @@ function find(location: SearchLocation | null, opener: Parameters<typeof findAcc
 
 const property = { name: 'Kenanga 12A', urlName: 'kenanga-12a', city: { urlName: 'jakarta' } }
 
-/** Results are opened with their search, for the browser's address. */
+/** The results are opened with their search as parameters, for the browser's address. */
 const searchFor = (destination: string) => expect.objectContaining({ destination }) as object
 
 const pageOptions = { show3Prices: false, handpicked: false }
@@ -53,12 +53,12 @@ test.each<[location: SearchLocation, route: string, params?: object]>([
     'accommodationDetail',
     { screen: 'expediaAccommodationDetailScreen', params: pageOptions },
   ],
-])('%j is answered by %s', async (location, route, params = undefined) => {
+])('a search for %j opens %s', async (location, route, params = undefined) => {
   const isProperty = route === 'accommodationDetail'
 
   const { before, after, selected, network } = find(location)
   expect(after.search.location).toMatchObject(location)
-  // The list stays as it was.
+  // Opening a single home does not change the search of the list.
   expect(after.searchList).toEqual({ ...before.searchList, ...(!isProperty && after.search) })
   expect(after.search_id).toMatch(/^[0-9a-f-]{36}$/)
   expect(selected.selectedAccommodation).toBe(isProperty ? location : null)
@@ -68,7 +68,7 @@ test.each<[location: SearchLocation, route: string, params?: object]>([
   expect(network.calls).toEqual([])
 })
 
-test('a place abroad opens the hotel site in the language of the app, in place of a form', () => {
+test('a search abroad opens the hotel site in the language of the app, and replaces the form', () => {
   const singapore = { name: 'Raffles & Orchard, Singapore', category: 'google' }
   i18n.locale = 'id'
   const { after } = find(singapore)
@@ -91,7 +91,7 @@ test('a place abroad opens the hotel site in the language of the app, in place o
   expect(navigate).toHaveBeenCalledWith('accommodationInternationalBooking', page)
 })
 
-test('a destination alone is answered by the results, wherever it lies, and by the page of a property with all its prices', () => {
+test('choosing a destination opens the results, even abroad, or the page of a home with all its prices', () => {
   find({ name: 'Raffles & Orchard, Singapore', category: 'google' }, 'destination')
   find(property, 'destination')
   expect(navigate.mock.calls).toEqual([
@@ -100,7 +100,7 @@ test('a destination alone is answered by the results, wherever it lies, and by t
   ])
 })
 
-test('results that are open already get one request, and their parameters stay', async () => {
+test('results that are already open are reloaded once and keep their parameters', async () => {
   const params = { prevSearchListParams: createStore().getState().searchReducer.searchList }
   routes.mockReturnValue({ routes: [{ name: 'accommodationList', params }, { name: 'searchModal' }] } as RootState)
   const { network } = find({ name: 'Kemang', category: 'Area' })
@@ -113,8 +113,8 @@ test('results that are open already get one request, and their parameters stay',
 
 test.each([
   ['without a destination', null, true],
-  ['while its navigation would be dropped', { name: 'Kemang', category: 'Area' }, false],
-])('%s it touches nothing', (_, location, isFree) => {
+  ['during another navigation', { name: 'Kemang', category: 'Area' }, false],
+])('a search %s changes nothing', (_, location, isFree) => {
   const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation(() => undefined)
   canRun.mockReturnValue(isFree)
   const { before, after, network } = find(location)

@@ -26,7 +26,8 @@ type Opener = 'form' | 'home' | 'destination'
 const origins = { form: undefined, home: 'home', destination: 'search_autocomplete' }
 
 /**
- * Starts a search and opens its result: the list, the page of a single property, or the hotel site for places abroad.
+ * Starts a search and opens what it finds: the list of results, the page of a single home, or the hotel site for places
+ * abroad.
  */
 export const findAccommodation =
   (draft: SearchDraft, opener: Opener): AppThunk =>
@@ -43,7 +44,7 @@ export const findAccommodation =
       dispatch(cancelFetchAccommodationList())
       dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
     } else {
-      // The list below keeps its search.
+      // A list of results that is already open keeps its search.
       dispatch(doUpdateSearch(toSearch(draft), true))
     }
     dispatch(updateSearchId({ search_id: makeUuid() }))
@@ -54,7 +55,7 @@ export const findAccommodation =
     } else if (isAbroad(location) && opener !== 'destination') {
       const webViewURL = hotelSitePage(getSearchListParams(getState()))
       const page = { title: i18n.t('searchBox.abroad'), webViewURL }
-      // The site takes the place of a form.
+      // Closes the search form by replacing it.
       if (opener === 'form') NavigationService.replace('accommodationInternationalBooking', page)
       else NavigationService.navigate('accommodationInternationalBooking', page)
     } else {

@@ -7,14 +7,13 @@ import type { Point } from '@/homes/readPoint'
 import type { SearchLocation } from '../types'
 import { findPoint } from './findPoint'
 
-/** The largest number of pages that are loaded in a row. */
+/** The most pages that are loaded in a row. */
 const MAX_CHAIN = 10
 
-/** What a list of results has loaded. */
 export interface ResultPages<Home, FilterCap> {
-  /** All pages so far. */
+  /** The homes of all pages loaded so far. */
   accommodationList: Home[]
-  /** The number of the last one. */
+  /** The number of the last loaded page. */
   page: number
   hasMore: boolean
   filterCap?: FilterCap
@@ -22,18 +21,20 @@ export interface ResultPages<Home, FilterCap> {
 
 interface PageSearch<Home, FilterCap> {
   location: SearchLocation | null
-  /** Additional values for the request of the place's position. */
+  /** Additional query parameters for looking up the coordinates of the destination. */
   placeQuery: Record<string, QueryValue>
   page: number
-  /** The homes that are listed already. */
+  /** The homes that are already listed. */
   listed: Home[]
-  /** If the list has fewer homes than this, the next page is loaded at once. */
+  /** While the list has fewer homes than this, the next page is loaded at once. */
   enough: number
-  /** Loads the homes of one page, around the point if there is one. */
+  /** Loads one page of homes, around the given point if there is one. */
   getPage: (asked: Partial<Point> & { page: number }) => Promise<Result<Omit<ResultPages<Home, FilterCap>, 'page'>>>
 }
 
-/** Loads pages of results until the list has new homes to show. Also returns the point around which they lie. */
+/**
+ * Loads pages of results until the list has new homes to show. Also returns the point around which they were searched.
+ */
 export const findPages =
   <Home extends { _id: string }, FilterCap>(
     { location, placeQuery, page: first, listed, enough, getPage }: PageSearch<Home, FilterCap>,

@@ -10,8 +10,8 @@ interface PlaceRecord extends Partial<Point> {
 }
 
 /**
- * The point around which homes are searched. Only some destinations have one, and "unknown" means that it was not
- * found.
+ * Returns the point to search around. It is undefined if the destination has none, and "unknown" if it could not be
+ * loaded.
  */
 export const findPoint =
   (

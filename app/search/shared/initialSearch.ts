@@ -4,7 +4,7 @@ import { addDays } from '@/core/time/day'
 
 import type { SearchParams } from '../types'
 
-/** The stay that a search begins with. */
+/** The search before the user has chosen anything. */
 export function initialSearch(): SearchParams {
   const checkInDate = clock.firstCheckIn()
   return {

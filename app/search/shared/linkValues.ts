@@ -2,7 +2,7 @@ import { SORT_TYPE } from '@/core/constants'
 
 import type { SearchLocation, SortType } from '../types'
 
-/** A sort order in the form of requests and links. */
+/** Returns the query parameters for a sort order, used in requests and links. */
 export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
   ({
     [SORT_TYPE.DEFAULT]: { sortBy: '', sortOrder: '' as const },
@@ -11,7 +11,7 @@ export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number
     [SORT_TYPE.RATING_DESCENDING]: { sortBy: 'rating', sortOrder: -1 },
   })[type]
 
-/** A destination in the form that both backends expect. For a point, its position replaces the id. */
+/** Returns the query parameters for a destination. A point on the map has its coordinates in place of an id. */
 export function toPlaceQuery(location: SearchLocation | null) {
   const { name = '', category = '', id = '', urlName = '', latitude, longitude } = location ?? {}
   const isPoint = latitude !== undefined && longitude !== undefined
@@ -27,12 +27,12 @@ export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
 
 const knownSorts: SortType[] = [SORT_TYPE.PRICE_ASCENDING, SORT_TYPE.PRICE_DESCENDING, SORT_TYPE.RATING_DESCENDING]
 
-/** The sort order in a link. */
+/** Reads the sort order from the query of a link. */
 export const readSort = (query: { sortBy?: string; sortOrder?: string }) =>
   knownSorts.find(type => {
     const { sortBy, sortOrder } = toSortQuery(type)
     return sortBy === query.sortBy && String(sortOrder) === query.sortOrder
   })
 
-/** The values of a list in a link: "a,b". */
+/** Splits a list in a link, such as "a,b". */
 export const listIn = (text = '') => text.split(',').filter(Boolean)

@@ -7,7 +7,7 @@ import type { ListingProperty, SelectedAccommodation } from '@/homes/types'
 import { doUpdateSearch } from '../actions'
 import type { SearchLocation, SearchParams } from '../types'
 
-/** Opens the page of a home for a stay, without changing the list of results. The data of its card is shown at once. */
+/** Opens the page of a home for a stay. The page shows the data of the home's card until it has loaded the rest. */
 export const openProperty =
   (
     property: ListingProperty & SelectedAccommodation,
@@ -22,7 +22,7 @@ export const openProperty =
     NavigationService.navigate('accommodationDetail', propertyPage(isListedInNetwork(property), params))
   }
 
-/** Opens the page of a home or hotel that was itself the destination of a search. */
+/** Opens the page of a home or hotel that was chosen as the destination of a search. */
 export const openFoundProperty =
   (property: SearchLocation, show3Prices: boolean): AppThunk =>
   dispatch => {

@@ -5,15 +5,15 @@ import { reloadAccommodationList } from '../actions'
 import { getResultsQuery } from './resultsAddress'
 
 /**
- * Opens the results of the search in the store. A new list loads them itself; for a list that is already open they are
- * loaded here.
+ * Opens the results of the current search. If the screen is already open, its results are reloaded here, because it
+ * only loads them by itself when it opens.
  */
 export const openResults =
   (delay?: number): AppThunk =>
   (dispatch, getState) => {
     const list = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'accommodationList')
     if (list) dispatch(reloadAccommodationList())
-    // Opens the list with its search in the address, so that an early reload finds it.
+    // Puts the search into the browser's address, so that a reload restores it.
     const params = { ...list?.params, ...getResultsQuery(getState()) }
     NavigationService.navigate('accommodationList', params, delay)
   }

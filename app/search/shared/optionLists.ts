@@ -12,11 +12,11 @@ export const toOptionList = <Option>(all: Option[]): FilterOptionList<Option> =>
   hiddenCount: Math.max(0, all.length - FIRST_OPTIONS),
 })
 
-/** The records with a name, as options. */
+/** Turns records into options. Records without a name are left out. */
 export const toOptions = (records: Named[]): FilterOption[] =>
   records.filter(({ name = '' }) => name.trim()).map(({ _id: id, name }) => ({ id, name }))
 
-/** The facilities as options, the most important ones first. */
+/** Turns facilities into options, with the highest priority first. */
 export const facilityOptions = weakMapMemoize((facilities: Facility[]) =>
   toOptionList(
     facilities

@@ -15,7 +15,7 @@ export const MAX_ADULTS = 14
 export const MAX_CHILDREN = 6
 export const MAX_AGE = 17
 
-/** A filter without any restriction. */
+/** A filter that restricts nothing. */
 export const noFilter: AppliedFilter = {
   sortType: SORT_TYPE.DEFAULT,
   filterAccommodationName: '',
@@ -47,7 +47,7 @@ const providers: { value: Provider; text: PlainTextKey }[] = [
   { value: 'rtr', text: 'providers.rtr' },
 ]
 
-/** What the filter panels offer. */
+/** The options of the filter panels. */
 export const filterOptions = {
   propertyOptions,
   providers,

@@ -13,13 +13,13 @@ const after = {
   yearly: (day: Day, years: number) => addMonths(day, 12 * years),
 }
 
-/** The dates of a stay of so many days, months or years. */
+/** Returns the dates of a stay that lasts `count` days, months or years. */
 export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): CheckDates => ({
   checkInDate,
   checkOutDate: after[type](checkInDate, count),
 })
 
-/** Gives a search other dates. */
+/** Returns the search with new dates, or the same object if the check-in stays the same. */
 export function redated<Search extends SearchParams>(
   search: Search,
   { checkInDate, checkOutDate }: CheckDates,
@@ -28,13 +28,13 @@ export function redated<Search extends SearchParams>(
   return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }
 
-/** Moves a search to another day, for as many nights. */
+/** Moves a search to another check-in and keeps its number of nights. */
 export const searchFrom = <Search extends SearchParams>(day: Day, search: Search): Search =>
   redated(search, datesFrom(day, 'daily', search.nights))
 
 /**
- * Moves a stay that would begin before `earliest` to the first possible day. It keeps its number of whole months, or
- * else of days.
+ * Moves a stay that begins before `earliest` to the first possible check-in. A stay of whole months keeps its number of
+ * months, any other stay its number of days.
  */
 export function toPossibleDates(dates: CheckDates, earliest = clock.firstCheckIn()): CheckDates {
   const { checkInDate, checkOutDate } = dates

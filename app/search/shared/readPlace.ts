@@ -2,8 +2,8 @@ import { isKnownCategory } from '../destinations/destination'
 import type { SearchLocation } from '../types'
 
 /**
- * The destination of a link. A place on the map has its latitude and longitude instead of an id. Unknown categories are
- * ignored, because the category becomes part of requests.
+ * Reads the destination from a link. A point on the map has "latitude,longitude" in place of an id. Unknown categories
+ * are dropped, because requests use the category in the name of a query parameter.
  */
 export function readPlace(id: string | undefined, categoryText = '', name = ''): SearchLocation | null {
   const category = isKnownCategory(categoryText) ? categoryText : undefined

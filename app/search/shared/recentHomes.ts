@@ -8,7 +8,7 @@ import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { isHome, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 
-/** The homes that the user has viewed last. */
+/** The recently viewed homes. */
 export const recentLoad = createLoad({
   slice: 'accommodationReducer',
   names: ['FETCH_RECENT_PROPS_START', 'FETCH_RECENT_PROPS_DONE', 'FETCH_RECENT_PROPS_ERROR'],
@@ -16,11 +16,11 @@ export const recentLoad = createLoad({
   loading: 'isLoadingRecent',
   error: 'recentPropsError',
   isPersonal: true,
-  // The slice keeps the homes together with the time at which they came.
+  // The reducer stores the homes itself, together with the time at which they were loaded.
   isKeptElsewhere: true,
 })
 
-/** Loads the homes that were viewed last: all, or those that are offered for this type of stay. */
+/** Loads the recently viewed homes. With a `period`, only those that are offered for this type of stay. */
 export const fetchRecentProps =
   (period: StayDurationType | '' = '', limit = 10): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -34,14 +34,14 @@ export const fetchRecentProps =
           { signal },
         )
         const result = readList(await dispatch(asked), isHome)
-        // Ignores the reply after another user has signed in.
+        // Ignores the response if another user has signed in meanwhile.
         if (key !== getCallerKey(getState())) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
         return withData(result, recentProps => ({ recentProps }))
       }),
     )
   }
 
-/** The viewed homes, the last one first, with prices for the searched type of stay. */
+/** The recently viewed homes, with prices for the searched type of stay. */
 export const getRecentProperties = createAppSelector(
   [
     state => state.accommodationReducer.recentProps,

@@ -6,8 +6,8 @@ import { getResultsQuery, searchByAddress } from './resultsAddress'
 
 test.each([
   ['filtered', ['noMinStay']],
-  ['whole', undefined],
-])('the address of a %s list finds it again', (_, selectedPropertyOptions) => {
+  ['unfiltered', undefined],
+])('%s results are restored from their address', (_, selectedPropertyOptions) => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2097-01-01T12:00+07:00'))
   const before = createStore()
   const location = { id: 'jkt', name: 'Jakarta Selatan, DKI', category: 'City' }

@@ -7,8 +7,8 @@ import { getAppliedFilter, getSearchList } from '../selectors'
 import { toLinkQuery } from '../shareLink'
 
 /**
- * The address of the results in the browser: the members of the link that shares them, and some that only restore the
- * page.
+ * The query parameters of the results in the browser's address: those of the share link, and a few that only this app
+ * reads.
  */
 export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
@@ -17,7 +17,7 @@ export type ResultsQuery = Partial<
 export const getResultsQuery = createAppSelector(
   [getSearchList, getAppliedFilter, state => state.searchReducer.hasFilter],
   (search, filter, isFiltered): ResultsQuery =>
-    // Without a destination there is no list to come back to.
+    // Without a destination there are no results to restore.
     search.location
       ? {
           ...toTexts(toLinkQuery(search, search.location, filter, 'children')),
@@ -33,7 +33,7 @@ export function readResultsQuery(query: ResultsQuery) {
   return { search: { ...search, flexible: Boolean(query.flexible) }, filter }
 }
 
-/** Restores the search from an address, unless it is the present one. */
+/** Restores the search from an address, unless it is already the current one. */
 export const searchByAddress =
   (query: ResultsQuery): AppThunk =>
   (dispatch, getState) => {

@@ -7,7 +7,7 @@ import { bookedDuration, completeStay } from '../stay'
 import type { SearchListParams, SearchPropertyType } from '../types'
 import { datesFrom, toPossibleDates, type CheckDates } from './possibleDates'
 
-/** A search in an open form. */
+/** A search that is being edited in a form. */
 export interface SearchDraft extends Pick<
   SearchListParams,
   | 'location'
@@ -23,7 +23,7 @@ export interface SearchDraft extends Pick<
   dates: Record<StayDurationType, CheckDates>
 }
 
-/** Makes the draft of an earlier search. */
+/** Starts a draft from an existing search. */
 export function toDraft(search: SearchListParams): SearchDraft {
   const { location, selectedPropertyTypes, selectedUnitTypes, selectedSellTypes, flexible } = search
   const { parentBookingId, numberOfGuests, childAges } = search
@@ -47,20 +47,20 @@ export function toDraft(search: SearchListParams): SearchDraft {
   })
 }
 
-/** The dates of each type of stay, and the chosen type. */
+/** The dates for each type of stay, and the selected type. */
 export type StayTabs = Pick<SearchDraft, 'dates' | 'stayDurationType'>
 
-/** The dates that are shown and searched. */
+/** Returns the dates for the selected type of stay. */
 export const draftDates = ({ dates, stayDurationType }: StayTabs) => dates[stayDurationType]
 
-/** The length of the stay in months or years, or 1 for a daily stay. */
+/** Returns the length of the stay in months or years, or 1 for a daily stay. */
 export function draftDuration(draft: StayTabs): number {
   const { checkInDate, checkOutDate } = draftDates(draft)
   const nights = daysBetween(checkInDate, checkOutDate)
   return bookedDuration({ checkInDate, checkOutDate, nights, stayDurationType: draft.stayDurationType })
 }
 
-/** Moves dates that begin too early. */
+/** Moves dates that have passed to the first possible check-in. */
 export function moveDraftToPossibleDays(draft: SearchDraft): SearchDraft {
   const { daily, monthly, yearly } = draft.dates
   const first = clock.firstCheckIn()
@@ -74,14 +74,14 @@ export function moveDraftToPossibleDays(draft: SearchDraft): SearchDraft {
 
 export function chooseStayType(draft: SearchDraft, stayDurationType: StayDurationType): SearchDraft {
   if (stayDurationType === draft.stayDurationType) return draft
-  // Homes by the day are always furnished.
+  // Daily stays are always furnished.
   if (stayDurationType === 'daily') return { ...draft, stayDurationType, selectedSellTypes: [] }
   return { ...draft, stayDurationType, flexible: true }
 }
 
 /**
- * Changes the dates. Without a check-out the stay keeps its length. A short stay becomes a daily one and a long stay a
- * monthly one, except for yearly stays.
+ * Changes the dates. Without a check-out, the stay keeps its length. Unless it is yearly, a stay becomes daily or
+ * monthly depending on its length.
  */
 export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), checkOut?: Day): SearchDraft {
   const type = draft.stayDurationType
@@ -94,18 +94,18 @@ export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), 
   return chooseStayType({ ...draft, dates }, stayDurationType)
 }
 
-/** Changes the length of the stay in months or years. */
+/** Changes the length of the stay to `count` months or years. */
 export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
   const { checkInDate, checkOutDate } = datesFrom(draftDates(draft).checkInDate, draft.stayDurationType, count)
   return chooseDates(draft, checkInDate, checkOutDate)
 }
 
-/** Adds or removes a value. "all" empties the list. */
+/** Adds or removes a value. "all" clears the list. */
 export function toggleOption<Value>(chosen: Value[], value: Value | 'all'): Value[] {
   return value === 'all' ? [] : toggled(chosen, value)
 }
 
-/** Chooses a type of home. Searches for houses only, or for long stays, become flexible. */
+/** Adds or removes a type of home. A search for houses only, or for a long stay, becomes flexible. */
 export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
   const selectedPropertyTypes = toggleOption(draft.selectedPropertyTypes, value)
   const isHouse = selectedPropertyTypes.join() === 'house'
@@ -116,11 +116,11 @@ export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType
   }
 }
 
-/** The chosen furnishing, as far as the type of stay allows it. Homes by the day are always furnished. */
+/** Returns the selected furnishing. For daily stays "Unfurnished" is left out, because they are always furnished. */
 export const possibleSellTypes = ({ stayDurationType, selectedSellTypes }: SearchDraft) =>
   stayDurationType === 'daily' ? selectedSellTypes.filter(type => type !== 'Unfurnished') : selectedSellTypes
 
-/** The search that the form describes. The number of guests is only used for daily stays. */
+/** Turns the draft into a search. Only daily stays keep their number of guests. */
 export function toSearch(edited: SearchDraft) {
   const { dates, ...draft } = edited
   const search = { ...draft, ...dates[draft.stayDurationType], selectedSellTypes: possibleSellTypes(edited) }
@@ -129,6 +129,9 @@ export function toSearch(edited: SearchDraft) {
     : { ...search, numberOfGuests: DEFAULT_SELECTED_GUEST, childAges: [] }
 }
 
-/** The days on which a stay from `checkIn` can end, when these nights are free. */
+/**
+ * Returns the days that can be selected after `checkIn`. A stay can end on the day after a free night. Earlier free
+ * nights stay in the list, because they can still be chosen as another check-in.
+ */
 export const checkOutDays = (checkIn: Day, nights?: Day[]) =>
   nights?.map(night => (night < checkIn ? night : addDays(night, 1)))

@@ -1,7 +1,7 @@
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 
-/** Selects the members of a filter from a slice that also has others. */
+/** Creates a selector that picks the fields of `filter` from a slice with more fields. */
 export function selectFilter<Filter extends object>(slice: (state: RootState) => Filter, filter: Filter) {
   const names = Object.keys(filter) as (keyof Filter)[]
   return createAppSelector(

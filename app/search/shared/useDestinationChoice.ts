@@ -16,11 +16,11 @@ const NEAR_ME = 'near me'
 
 interface DestinationChoice {
   onSelectLocation: (location: SearchLocation) => void
-  /** Whether the picker stays open after a choice, because its opener opens the next screen. */
+  /** Keeps the picker open after a selection, because the caller opens the next screen itself. */
   dontGoBack?: boolean
 }
 
-/** Reports the chosen destination once its position is known. */
+/** Passes the selected destination to `onSelectLocation`, after looking up its coordinates if necessary. */
 export function useDestinationChoice({ onSelectLocation, dontGoBack }: DestinationChoice) {
   const t = useTexts()
   const [lookUp] = useState(() => new LatestRun())
@@ -37,7 +37,7 @@ export function useDestinationChoice({ onSelectLocation, dontGoBack }: Destinati
     else if (NavigationService.canRun('navigate')) onSelectLocation(location)
   }
 
-  /** Reports the result, unless the user has moved on meanwhile. */
+  /** Passes on the location that was found, unless the lookup has been cancelled. */
   async function handOverFound(id = '', found: Promise<SearchLocation | undefined>, failure: string) {
     const signal = lookUp.start()
     setLookedUp(id)
@@ -71,7 +71,7 @@ export function useDestinationChoice({ onSelectLocation, dontGoBack }: Destinati
     select,
     selectNearMe,
     cancelLookUp,
-    /** The id of the place whose position is asked for. */
+    /** The id of the place that is being looked up. */
     lookedUp,
     isFindingMe: lookedUp === NEAR_ME,
   }

@@ -5,18 +5,21 @@ import { useClock } from '@/core/time/useClock'
 
 import { moveDraftToPossibleDays, type SearchDraft } from './searchDraft'
 
-/** The props of each row of a search form. */
+/** The props of a field in a search form. */
 export interface DraftProps {
   draft: SearchDraft
   change: (step: (draft: SearchDraft) => SearchDraft) => void
 }
 
-/** The search in an open form. Dates that have passed are moved when a new day begins, and before every change. */
+/**
+ * The search that is being edited in a form. Dates that have passed are moved before every change, and when a new day
+ * begins.
+ */
 export function useSearchDraft(start: () => SearchDraft) {
   const [draft, setDraft] = useState(start)
   const change: DraftProps['change'] = step => setDraft(before => step(moveDraftToPossibleDays(before)))
 
-  /** Returns the search after moving dates that have passed. */
+  /** Moves dates that have passed and returns the draft. */
   function settle() {
     const settled = moveDraftToPossibleDays(draft)
     setDraft(settled)

@@ -33,7 +33,7 @@ interface DetailSectionProps {
   onPressBadge: () => void
 }
 
-/** The section with the name, type and facts of the property. */
+/** The section with the name, type and facts of the home. */
 export function DetailSection(props: DetailSectionProps) {
   const { item, isInView, showRequestViewing, handleRequestViewing, handleShow360, handleShowReviews } = props
   const t = useTexts()

@@ -12,7 +12,7 @@ interface HtmlViewProps {
 
 const headingSizes = { h1: 22, h2: 20, h3: 18, h4: 16, h5: 14, h6: 12 }
 
-/** The description of a home, which can contain HTML. */
+/** Shows the description of a home, which can contain HTML. */
 export function HtmlView({ html, linkStyle, itemStyle, textAlign }: HtmlViewProps) {
   const text: TextStyle = { fontSize: 16, color: Colors.rumoraDarkgray, textAlign }
   const ofHeadings = Object.entries(headingSizes).map(([tag, fontSize]) => [

@@ -20,13 +20,13 @@ interface LocationSectionProps {
   /** Missing when the position is unknown. */
   location?: MapPosition
   name?: string
-  /** As HTML. */
+  /** Can contain HTML. */
   description?: string
   address?: string
   googleStreetViewUrl?: string
 }
 
-/** The surroundings and the location of a property. */
+/** Shows the surroundings, the address and the map of a home. */
 export function LocationSection(props: LocationSectionProps) {
   const { location, name = '', description, address = '', googleStreetViewUrl: streetView } = props
   const t = useTexts()

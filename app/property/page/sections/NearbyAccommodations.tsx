@@ -11,12 +11,12 @@ import { PropertyStrip } from '../../shared/PropertyStrip'
 import { logHeart, logOnPage } from '../pageEvents'
 
 interface NearbyAccommodationsProps {
-  /** The code of the shown property, once its record has loaded. */
+  /** The `genId` of the shown home. Missing until its record has loaded. */
   genId?: string
   handlePropertyPress: (home: HomeCard) => void
 }
 
-/** Other homes around the one that is shown. */
+/** A row of other homes near the shown one. */
 export function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccommodationsProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -5,8 +5,8 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** The background of the open tab and of its content. */
-export const PAGE_GROUND = '#F2F2F2'
+/** The background of the selected tab and its content. */
+export const TAB_BACKGROUND = '#F2F2F2'
 
 interface PageTabProps<Id> {
   onChangeTab: (id: Id) => void
@@ -15,7 +15,7 @@ interface PageTabProps<Id> {
   isSelected: boolean
 }
 
-/** How the tabs inside the page of a property look: `<RumoraTab customTab={PageTab}>` */
+/** A tab inside a section of a home's page, used as `<RumoraTab customTab={PageTab}>`. */
 export const PageTab = <Id extends string>({ onChangeTab, id, title, isSelected }: PageTabProps<Id>) => (
   <RumoraPressable
     role="tab"
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     height: Layout.controlHeight,
     backgroundColor: '#E2E2E2',
   },
-  selected: { backgroundColor: PAGE_GROUND },
+  selected: { backgroundColor: TAB_BACKGROUND },
 })

@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The badge of premium homes, which scrolls to their advantages. */
+/** The badge of a premium home. Pressing it scrolls to the section about premium homes. */
 export function PremiumBadge({ onPress }: { onPress: () => void }) {
   const t = useTexts()
   return (

@@ -9,7 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { AccommodationPage } from '../../selectors'
 import { PageSection, pageSectionEdges } from '../../shared/PageSection'
-import { PAGE_GROUND } from './PageTab'
+import { TAB_BACKGROUND } from './PageTab'
 
 const slides = [
   { key: 'section1', icon: 'ribbon-outline' },
@@ -19,7 +19,7 @@ const slides = [
   { key: 'section5', icon: 'key-outline' },
 ] as const
 
-/** What is better about the homes of the premium programme, on the pages of these homes. */
+/** Explains the advantages of premium homes. Other homes do not have this section. */
 export function PremiumSection({ accommodationData }: { accommodationData: AccommodationPage }) {
   const t = useTexts()
   if (accommodationData.data?.badge !== 'RUMORA PREMIUM') return null
@@ -48,11 +48,11 @@ export function PremiumSection({ accommodationData }: { accommodationData: Accom
   )
 }
 
-/** Enough for the longest text in either language. */
+/** High enough for the longest text in either language. */
 const SLIDE_HEIGHT = 210
 
 const styles = StyleSheet.create({
-  band: { marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
+  band: { marginBottom: -Layout.baseMargin, backgroundColor: TAB_BACKGROUND },
   slide: {
     alignSelf: 'center',
     alignItems: 'center',

@@ -11,7 +11,7 @@ import { RatingTag, ratingText } from '@/homes/RatingTag'
 
 import { getAccommodationData, type AccommodationPage } from '../../selectors'
 
-/** The rating of the home, which opens its reviews. */
+/** Shows the rating of the home. Pressing it opens the reviews. */
 export function RatingChip({ onPress }: { onPress: () => void }) {
   const t = useTexts()
   const { data, review } = useAppSelector(getAccommodationData)
@@ -36,7 +36,7 @@ export function RatingChip({ onPress }: { onPress: () => void }) {
 
 type Rated = Pick<NonNullable<AccommodationPage['data']>, 'rating' | 'stars' | 'isHotel' | 'propertyManagementType'>
 
-/** The rating by guests, or the stars of a hotel. 0 means that the home is new. */
+/** Returns the rating by guests or the stars of a hotel; 0 for a new home, and undefined if there is no rating. */
 export function shownRating(property: Rated, review: { provider: string } | null): number | undefined {
   const { rating = 0, stars = 0, isHotel, propertyManagementType: type } = property
   const isRated = review?.provider === 'tripreview' || type === PROPERTY_MANAGEMENT_TYPE.RTR

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Layout } from '@/components/looks/StyleConstants'
 
-import { PAGE_GROUND } from './PageTab'
+import { TAB_BACKGROUND } from './PageTab'
 
-/** The content of a tab: a grey box that scrolls separately. */
+/** The content of a tab: a grey box that scrolls separately from the page. */
 export const SectionPane = ({ title, children }: { title: string; children: ReactNode }) => (
   <ScrollView
     nestedScrollEnabled
@@ -20,7 +20,7 @@ export const SectionPane = ({ title, children }: { title: string; children: Reac
 )
 
 const styles = StyleSheet.create({
-  // The pane reaches the lower end of the section.
-  pane: { maxHeight: 250, marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
+  // The negative margin removes the padding of the section below the pane.
+  pane: { maxHeight: 250, marginBottom: -Layout.baseMargin, backgroundColor: TAB_BACKGROUND },
   content: { padding: Layout.baseMargin },
 })

@@ -7,8 +7,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { bedroomText } from '@/homes/bedrooms'
 import { roomSize } from '@/homes/roomSize'
-import bathSign from '@/images/icon/bath.svg'
-import sizeSign from '@/images/icon/size.svg'
+import bathIcon from '@/images/icon/bath.svg'
+import sizeIcon from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 
 interface UnitInfoChipsProps {
@@ -19,10 +19,10 @@ interface UnitInfoChipsProps {
   electricalPower?: string | number
 }
 
-/** Homes with more watts than this have a filled icon. */
+/** In watts. Homes with more power than this get a filled icon. */
 const LOW_POWER = 1300
 
-/** The facts of the unit as a row of icons. Unknown ones are left out. */
+/** Shows the facts about a unit as icons with text. Unknown facts are left out. */
 export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPower }: UnitInfoChipsProps) {
   const t = useTexts()
   const [room] = rooms
@@ -34,8 +34,8 @@ export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPo
     <View style={styles.row}>
       <InfoChip icon="home-outline" text={sellType ? t(furnished) : ''} />
       <InfoChip icon="bed-outline" text={bedroomText(room.unitType, propertyType, t)} />
-      <InfoChip icon={bathSign} text={String(room.numberOfBathroom || '')} />
-      <InfoChip icon={sizeSign} text={size && t('propertyPage.area', { size })} />
+      <InfoChip icon={bathIcon} text={String(room.numberOfBathroom || '')} />
+      <InfoChip icon={sizeIcon} text={size && t('propertyPage.area', { size })} />
       <InfoChip
         icon={power > LOW_POWER ? 'flash' : 'flash-outline'}
         text={power > 0 ? t('propertyPage.watt', { power }) : ''}
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.tinyMargin, height: 40 },
   chip: { alignItems: 'center', gap: Layout.tinyMargin, flexShrink: 1 },
   icon: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
-  // Limits the line height, which is larger than the icons of this font.
+  // By default, the line height of the icon font is larger than its icons.
   fontIcon: { lineHeight: Layout.tinyIconSize },
   text: { color: Colors.rumoraDarkgray },
 })

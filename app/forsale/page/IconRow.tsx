@@ -5,17 +5,20 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { Picture } from '@/platform/picture'
 
-interface SignRowProps {
-  /** Pictures of the app are drawn in the colour of the row; pictures from outside keep their own colours. */
-  signs: { name: string; picture: string | number }[]
+interface IconRowProps {
+  /** Bundled icons (numbers) are tinted. Pictures from a URL keep their own colours. */
+  items: { name: string; picture: string | number }[]
   onPress: () => void
 }
 
-/** A few things that the home has. Keyboards skip the row, because "See All" above it opens the same list. */
-export const SignRow = ({ signs, onPress }: SignRowProps) => (
+/**
+ * A row of facilities or furniture with icons. Keyboards and screen readers skip it, because the "See All" link above
+ * it opens the same list.
+ */
+export const IconRow = ({ items, onPress }: IconRowProps) => (
   <RumoraPressable aria-hidden tabIndex={-1} onPress={onPress} style={styles.row}>
-    {signs.map(({ name, picture }) => (
-      <View key={name} style={styles.sign}>
+    {items.map(({ name, picture }) => (
+      <View key={name} style={styles.item}>
         <View style={styles.circle}>
           <Picture
             source={picture}
@@ -34,7 +37,7 @@ export const SignRow = ({ signs, onPress }: SignRowProps) => (
 const styles = StyleSheet.create({
   name: { textAlign: 'center' },
   row: { flexDirection: 'row', marginHorizontal: -Layout.tinyMargin },
-  sign: { flex: 1, maxWidth: '20%', alignItems: 'center', gap: Layout.tinyMargin },
+  item: { flex: 1, maxWidth: '20%', alignItems: 'center', gap: Layout.tinyMargin },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

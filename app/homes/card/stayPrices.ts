@@ -2,7 +2,7 @@ import type { StayDurationType } from '@/core/constants'
 
 import type { BuildingSummary, PropertyRecord } from '../types'
 
-/** What a night, a month and a year cost in rupiah; 0 for a kind of stay that is not offered. */
+/** The prices for a night, a month and a year in rupiah; 0 if not offered. */
 export type StayPrices = Record<StayDurationType, number>
 
 export const stayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
@@ -13,7 +13,6 @@ export const homePrices = (home: PropertyRecord): StayPrices => ({
   yearly: (home.displayYearlyPriceActive && home.displayYearlyPrice) || 0,
 })
 
-/** A building has a price only for the kinds of stay that it offers. */
 export const buildingPrices = ({ dailyPrice, monthlyPrice, yearlyPrice }: BuildingSummary): StayPrices => ({
   daily: dailyPrice ?? 0,
   monthly: monthlyPrice ?? 0,

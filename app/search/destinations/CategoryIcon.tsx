@@ -20,22 +20,22 @@ const categoryIcons: Record<string, ComponentProps<typeof Ionicons>['name']> = {
 }
 
 /** The icon beside the title of a section of destinations. */
-export function CategorySign({ category, isOnCard }: { category: string; isOnCard: boolean }) {
+export function CategoryIcon({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const name = category.toLowerCase()
   const size = isOnCard ? Layout.smallIconSize : name === 'recent' ? Layout.tinyIconSize : Layout.baseIconSize
   const color = isOnCard ? Colors.rumoraRed : Colors.rumoraDarkgray
-  const sign = isOnCard && name === 'google' ? 'location-outline' : (categoryIcons[name] ?? 'compass-outline')
+  const icon = isOnCard && name === 'google' ? 'location-outline' : (categoryIcons[name] ?? 'compass-outline')
   return (
-    <View style={styles.place}>
+    <View style={styles.slot}>
       {name === 'city' ? (
         <Picture source={city} tintColor={color} style={{ width: size, height: size }} />
       ) : (
-        <Ionicons name={sign} size={size} color={color} />
+        <Ionicons name={icon} size={size} color={color} />
       )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', width: Layout.baseIconSize },
+  slot: { alignItems: 'center', width: Layout.baseIconSize },
 })

@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import { Layout } from '@/components/looks/StyleConstants'
 
-/** An arrow that turns into a spinner while the position is asked for. */
-export const NearMeSign = ({ color, isFindingMe }: { color: string; isFindingMe: boolean }) =>
+/** An arrow, replaced by a spinner while the device is being located. */
+export const NearMeIcon = ({ color, isFindingMe }: { color: string; isFindingMe: boolean }) =>
   isFindingMe ? (
     <ActivityIndicator color={color} style={styles.spinner} />
   ) : (
