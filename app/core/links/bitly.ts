@@ -4,7 +4,7 @@ import { request } from '../http/httpClient'
 const client = request(envConfig.BITLY_URL)
 
 export const Bitly = {
-  /** The short form of an address, or the address itself after a failure. */
+  /** Shortens an address. After a failure, the address is returned unchanged. */
   async shorten(longUrl: string): Promise<string> {
     const path = `shorten?access_token=${envConfig.BITLY_TOKEN}&longUrl=${encodeURIComponent(longUrl)}`
     const { data: body } = await client.get<{ data?: { url?: string } }>(path)

@@ -11,30 +11,35 @@ import type { ActionNames, RootState } from './rootState'
 type ActionName = ActionNames[keyof ActionNames]
 
 interface LoadForm<Data extends object, Flag extends string, Failure extends string, Elsewhere extends boolean> {
-  /** The slice that follows the load. */
+  /** The slice that holds the state of the load. */
   slice: keyof RootState
-  /** The names of its actions: start, success and failure. The last one can be missing. */
+  /**
+   * The types of the actions for the start, a success and a failure. By default, a failure has the type of the success.
+   */
   names: [start: ActionName, success: ActionName, failure?: ActionName]
-  /** The initial data: members of the success action and of the slice. */
+  /** The initial data. Its fields are the fields of the slice that the load fills. */
   data: Data
-  /** The member of the slice that is true while the load runs. */
+  /** The field of the slice that is true while the load runs. */
   loading: Flag
-  /** The member of the failure action and of the slice that has the reason of a failure. */
+  /** The field of the slice for the reason of a failure. */
   error?: Failure
-  /** Whether its data belongs to the signed-in user and is removed after a sign-out. */
+  /** Whether the data belongs to the signed-in user. It is then removed after a sign-out. */
   isPersonal?: boolean
-  /** Whether the request has the user's key. It is then cancelled after a sign-out, but its data stays. */
+  /**
+   * Whether the request contains the key of the user. A sign-out then ends the load, but keeps data that has already
+   * arrived.
+   */
   carriesKey?: boolean
-  /** Whether the data is stored in another way. The slice then only has the state of the load. */
+  /** Whether the reducer of the slice stores the data itself. The load then only sets `loading` and `error`. */
   isKeptElsewhere?: Elsewhere
-  /** Identifies the load among those with the same start action. */
+  /** Distinguishes loads whose start actions have the same type. */
   list?: string
 }
 
-/** The subject of each load of a slice, by the name of its success action. */
+/** What each load of a slice is about, such as the id of a home. The keys are the types of the success actions. */
 interface Subjects {
   subjects?: Partial<Record<string, string>>
-  /** The page that was requested last for each list, by the same name. */
+  /** The last page that was requested of each list, with the same keys as `subjects`. */
   askedPages?: Partial<Record<string, number>>
 }
 
@@ -43,8 +48,8 @@ type Members<Data, Flag extends string, Failure extends string> = Data &
   Record<Failure, string | null>
 
 /**
- * The work of a load. With several calls it checks `isWanted` before each one, and `bring` stores what has already
- * arrived.
+ * Requests the data of a load. Between several requests, it checks with `isWanted` whether to go on, and stores with
+ * `bring` what has already arrived.
  */
 type Work<Data> = (
   signal: AbortSignal,
@@ -53,21 +58,22 @@ type Work<Data> = (
 ) => Promise<Result<Partial<Data>>>
 
 export interface Load<Data extends object, Flag extends string, Failure extends string, Kept = Data> {
-  /** The members of the slice before the first load. */
+  /** The fields of the slice before the first load. */
   initial: Members<Kept, Flag, Failure>
   start: (subject?: string) => UnknownAction
   success: (data: Partial<Data>, subject?: string) => UnknownAction
   failure: (reason?: string | null, subject?: string) => UnknownAction
   /**
-   * Runs the load for a subject, such as a home, a stay or a booking, and always ends it. The data stays while the same
-   * subject is reloaded, and is removed for another one. Returns nothing when the result is no longer wanted. The first
-   * page of a list replaces the list, and later pages are added to it. When a page fails, the rows stay. Keep the
-   * number of the page in the data, so that the same page can be loaded again.
+   * Loads the data for a subject, such as a home, a stay or a booking. Returns undefined when the result is no longer
+   * wanted. Data that is already there stays while its subject is loaded again, and is removed for another subject.
+   *
+   * With `page`, the first page replaces the list, and later pages are appended to it. A failed page leaves the list
+   * unchanged. Keep the page number in `data`, so that the next attempt requests the same page.
    */
   run: (subject: string, work: Work<Data>, page?: number) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
-  /** Cancels the load at once. Its data stays, and the failure has no reason. */
+  /** Cancels the load. Its data stays, and no error is set. */
   cancel: () => (dispatch: Dispatch) => void
-  /** The slice without any loaded data. Replies that are still on their way are ignored. */
+  /** Returns the slice with its initial data. Responses that are still on their way will be ignored. */
   emptied: <State extends Subjects>(state: State) => State
   reduce: <State extends Subjects>(state: State, action: UnknownAction) => State
 }
@@ -94,7 +100,7 @@ interface LoadAction extends UnknownAction {
 }
 
 /**
- * A load that a slice follows, with the names that it is given:
+ * Creates the actions and the reducer for something that is loaded into a slice:
  *
  *     export const reviews = createLoad({
  *       slice: 'accommodationReducer',
@@ -168,7 +174,7 @@ export function createLoad<
         dispatch(result.status === 'success' ? success(result.data, subject, page) : failure(result.reason, subject))
         return result
       } catch (fault) {
-        // An unexpected error ends the load, so that the screen does not wait for ever.
+        // Without this, the screen would wait forever after an unexpected error.
         firebase.crashlytics().setAttribute('load', `${startName}: ${String(fault)}`)
         if (!isWanted()) return undefined
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))
@@ -197,7 +203,7 @@ export function createLoad<
         return { ...state, ...ended, subjects: { ...state.subjects, [successName]: undefined } }
       }
       if (type !== successName && type !== failureName) return state
-      // Ignores the answer to an earlier request about something else.
+      // Ignores the response to an earlier request about another subject.
       if (subject !== undefined && subject !== present) return state
       const isLater = (meta?.page ?? 1) > 1
       const rows = state as Record<string, unknown>
@@ -214,7 +220,7 @@ export function createLoad<
 
 const isList = (value: unknown): value is Identified[] => Array.isArray(value)
 
-/** Adds the state of its loads to the reducer of a slice. */
+/** Extends the reducer of a slice by the reducers of its loads. */
 export const withLoads =
   <State extends Subjects>(reducer: Reducer<State>, loads: Loads): Reducer<State> =>
   (state, action) =>
