@@ -2,7 +2,7 @@ import { secureStorage } from '../storage'
 
 /**
  * Creates a queue of messages that must reach a backend. They are kept in encrypted storage until they are delivered,
- * even if the app restarts. `send` resolves to whether there was a response, of any kind.
+ * even if the app restarts. `send` resolves to true when the backend has responded, even if it refuses the message.
  */
 export function createOutbox<Message extends object>(storageKey: string) {
   type Send = (message: Message) => Promise<boolean>

@@ -51,8 +51,8 @@ export function handleAppLinks(handler: AppLinkHandler) {
 }
 
 /**
- * Opens an address if it is safe. Returns whether it was opened. `schemes` are allowed in addition, such as "gojek:"
- * for the app of a wallet. Web pages then open outside the app.
+ * Opens an address if it is safe, and returns whether it was opened. With `schemes`, addresses of other apps are
+ * allowed as well, such as "gojek:…" for a wallet, and web pages open outside the app.
  */
 export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
   const isForOtherApp =

@@ -68,7 +68,7 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
    * wanted. Data that is already there stays while its subject is loaded again, and is removed for another subject.
    *
    * With `page`, the first page replaces the list, and later pages are appended to it. A failed page leaves the list
-   * unchanged. Keep the page number in `data`, so that the next attempt requests the same page.
+   * unchanged. Keep the page number in `data`, so that a failed page is requested again.
    */
   run: (subject: string, work: Work<Data>, page?: number) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
   /** Cancels the load. Its data stays, and no error is set. */
@@ -174,7 +174,7 @@ export function createLoad<
         dispatch(result.status === 'success' ? success(result.data, subject, page) : failure(result.reason, subject))
         return result
       } catch (fault) {
-        // Without this, the screen would wait forever after an unexpected error.
+        // An unexpected error also ends the load. Otherwise the screen would wait forever.
         firebase.crashlytics().setAttribute('load', `${startName}: ${String(fault)}`)
         if (!isWanted()) return undefined
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))

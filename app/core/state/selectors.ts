@@ -35,7 +35,7 @@ export const getCurrencies = createSelector([({ currencies }: WithCurrencies) =>
   currencies.map(viewCurrency),
 )
 
-/** Always rupiah, whatever the user has picked. */
+/** Always rupiah, whichever currency the user has selected. */
 export const getSelectedCurrency = createSelector(
   [getCurrencies],
   currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
