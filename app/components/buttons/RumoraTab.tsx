@@ -24,16 +24,16 @@ interface CustomTabProps<Id> {
 }
 
 interface RumoraTabProps<Id extends string> extends TabButtonLook {
-  /** The pages; absent ones are skipped. */
+  /** The pages. Empty children are skipped. */
   children: ReactNode
-  /** By default the first tab. A change selects another tab. */
+  /** The tab to select, by default the first one. The user can then select any other. */
   selectedTab?: Id
-  /** Also called when the tab is selected already. */
+  /** Called whenever a tab is selected, even if it was already selected. */
   onChangeTab?: (id: Id) => void
-  /** Whether the strip scrolls sideways instead of filling the width. */
+  /** Whether the row of tabs scrolls sideways instead of filling the width. */
   scrollable?: boolean
   withoutOuterMargin?: boolean
-  /** Draws the buttons in place of the usual ones. They need the role "tab". */
+  /** Renders a tab button in place of the default one. The button needs the role "tab". */
   customTab?: (tab: CustomTabProps<Id>) => ReactNode
   customTabContainerStyle?: StyleProp<ViewStyle>
   withLargeTopPadding?: boolean
@@ -98,23 +98,23 @@ export function RumoraTab<Id extends string>({
   )
 }
 
-/** The tab that the user or the owner has selected last. */
-function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onChange?: (id: Id) => void) {
-  const [{ selected, followed, isNews }, setTab] = useState({
-    selected: owners || first,
-    followed: owners,
-    isNews: false,
+/** Returns the tab that was selected last, either by the user or by a change of `selectedTab`. */
+function useSelectedTab<Id>(requested: Id | undefined, first: Id | undefined, onChange?: (id: Id) => void) {
+  const [{ selected, lastRequested, isUnreported }, setTab] = useState({
+    selected: requested || first,
+    lastRequested: requested,
+    isUnreported: false,
   })
-  if (owners !== followed) {
-    const next = owners || selected
-    setTab({ selected: next, followed: owners, isNews: next !== selected })
+  if (requested !== lastRequested) {
+    const next = requested || selected
+    setTab({ selected: next, lastRequested: requested, isUnreported: next !== selected })
   }
 
-  const report = useEffectEvent(() => isNews && selected && onChange?.(selected))
-  useEffect(() => void report(), [followed])
+  const report = useEffectEvent(() => isUnreported && selected && onChange?.(selected))
+  useEffect(() => void report(), [lastRequested])
 
   function select(id: Id) {
-    setTab({ selected: id, followed, isNews: false })
+    setTab({ selected: id, lastRequested, isUnreported: false })
     onChange?.(id)
   }
   return [selected, select] as const
