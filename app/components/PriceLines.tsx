@@ -21,7 +21,7 @@ export interface PriceLine {
 interface PriceLinesProps {
   lines?: PriceLine[]
   total?: PriceLine
-  /** Whether the total is due now, which highlights it. */
+  /** Whether the total has to be paid now. It is then highlighted. */
   isDue?: boolean
 }
 

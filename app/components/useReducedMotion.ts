@@ -5,7 +5,7 @@ let isReduced = false
 void AccessibilityInfo.isReduceMotionEnabled().then(isEnabled => (isReduced = isEnabled))
 AccessibilityInfo.addEventListener('reduceMotionChanged', isEnabled => (isReduced = isEnabled))
 
-/** Whether the user has asked the device to reduce motion. */
+/** Whether the user has turned on "reduce motion" in the settings of the device. */
 export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced)
 
 function subscribe(listener: () => void) {

@@ -22,7 +22,7 @@ interface RumoraNavigationButtonProps {
   callback?: () => void
 }
 
-/** The button that closes the screen, for its header. */
+/** The back or close button in the header of a screen. */
 export function RumoraNavigationButton(props: RumoraNavigationButtonProps) {
   const { type = 'back', mode = 'icon', text, color = Colors.white, onPress, callback } = props
   const t = useTexts()

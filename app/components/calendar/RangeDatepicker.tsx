@@ -11,10 +11,10 @@ import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { selectDay, type DayRange } from './selectDay'
 
 export interface RangeDatepickerProps extends DatepickerProps {
-  /** Selected when the picker opens, unless the start is before `minDate`. */
+  /** The initial selection. It is ignored if it starts before `minDate`. */
   startDate?: Day
   untilDate?: Day
-  /** Lists the months backwards. */
+  /** Lists the months from the latest to the earliest. */
   isHistorical?: boolean
   showClose?: boolean
   showReset?: boolean
@@ -30,7 +30,7 @@ export interface RangeDatepickerProps extends DatepickerProps {
   onClose?: () => void
 }
 
-/** Picks the first and the last day of a stay. */
+/** A picker for the first and the last day of a stay. */
 export function RangeDatepicker({
   startDate = '',
   untilDate,

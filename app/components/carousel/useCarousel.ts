@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** Milliseconds without scrolling after which a swipe has ended. Browsers have no event for it. */
+/** Milliseconds without scrolling after which a swipe has ended. Browsers have no event for its end. */
 const REST = 100
 
 interface CarouselSettings {
@@ -49,7 +49,7 @@ export function useCarousel(settings: CarouselSettings) {
     const next = Math.round(x / width)
     show(next)
     clearTimeout(rest.current)
-    // Between two slides, the carousel may still be held by a finger.
+    // Only at a slide, because between two slides a finger may still be holding the carousel.
     if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
   }
   useEffect(() => () => clearTimeout(rest.current), [])

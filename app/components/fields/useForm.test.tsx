@@ -36,7 +36,7 @@ function Profile() {
   )
 }
 
-test('every error stands at its field, and the form leads from one to the next', async () => {
+test('each field shows its own error, and the form always moves to the first of them', async () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus')
   showScreen(<Profile />)
   const errors = () => ['Name', 'City', 'Address'].filter(name => screen.queryByText(`${name} is required`))

@@ -13,11 +13,11 @@ interface Fault<Name> {
 }
 
 /**
- * Checks the fields of a form, and shows a message at each wrong one. `pickers` open the fields that are filled by
- * choosing. `values` are those of fields that also change without being typed in, so that their messages disappear
- * then.
+ * Checks the fields of a form, and shows a message at each wrong one. Fields whose values are selected in a picker need
+ * a function in `pickers` that opens it, and their current value in `values`. The message disappears when that value
+ * changes.
  *
- *     const form = useForm<'name' | 'city'>({ city: openCities })
+ *     const form = useForm<'name' | 'city'>({ city: openCities }, { city })
  *     const save = () => form.check({ name: isBlank(name) && t('common.nameReq') }) && send()
  *
  *     <FormFrame handle={form.frame}>
@@ -48,7 +48,7 @@ export function useForm<Name extends string>(
     frame,
     errors,
 
-    /** Shows the message of each wrong field and scrolls to the first. Returns whether all are right. */
+    /** Shows the messages at their fields, and moves to the first one. Returns true when there are no messages. */
     check(messages: ByName<Name, string | false>): boolean {
       const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
         message ? { name, message, value: values[name] } : [],
@@ -58,7 +58,7 @@ export function useForm<Name extends string>(
       return found.length === 0
     },
 
-    /** Props of a text field. Typing removes its message. */
+    /** Props of a text field. Its message disappears when the user types. */
     field: (name: Name, onChangeText: (text: string) => void) => ({
       ref: (input: TextInput | null) => void (fields.current[name] = input),
       errorMessage: errors[name],
@@ -68,7 +68,7 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props for the field before this one, so that Enter moves on to it. */
+    /** Props of a text field from which Enter leads to the field `name`. */
     leadTo: (name: Name) => ({
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,
@@ -83,13 +83,12 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props of the view around a field that cannot take the focus, so that the form can scroll to it. */
+    /** Props of the view around a field that cannot take the focus. The form scrolls to this view instead. */
     place: (name: Name) => ({
       ref: (view: View | null) => void (places.current[name] = view),
       collapsable: false,
     }),
 
-    /** Removes the message of a field. */
     forget,
   }
 }

@@ -49,7 +49,7 @@ const textStyles: Record<string, TextStyle> = {
 interface OpenTag {
   /** The innermost box around the tag. */
   box: HtmlBox
-  /** The text style of that box. */
+  /** The text style of `box`. */
   lineStyle: TextStyle
   style: TextStyle
   href?: string
