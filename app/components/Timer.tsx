@@ -18,7 +18,6 @@ interface TimerProps {
   styleProps?: StyleProp<TextStyle>
 }
 
-/** Counts down to a deadline. */
 export function Timer({ expiredTime, onTimeOut, customRender, renderWithoutText, styleProps }: TimerProps) {
   const t = useTexts()
   const count = useCountdown(expiredTime, onTimeOut)

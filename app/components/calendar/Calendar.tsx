@@ -16,7 +16,7 @@ import type { DayRange } from './selectDay'
 
 /** The props that both date pickers share. */
 export interface DatepickerProps extends OpenDays, Partial<DayColors> {
-  /** The first month of the list, by default the current one. */
+  /** The first month in the list, by default the current one. */
   initialMonth?: MonthText
   /** The list opens at the month of this day, by default at the month of the selected day. */
   openAt?: Day

@@ -23,7 +23,7 @@ const press = async (name: string) => {
   await act(() => jest.runAllTimersAsync())
 }
 
-test('onSuccess gets the token, with the value of this call of open or the last one', async () => {
+test('onSuccess gets the token, and the last value that open was called with', async () => {
   const open = show()
   open('sms')
   await press('SOLVE')

@@ -67,7 +67,7 @@ export function RumoraCountryPicker({
   )
 }
 
-/** Returns the given countries, or all countries if there are none. */
+/** Returns the given countries, or all countries if none are given. */
 export function useOfferedCountries(own: Country[]): Country[] {
   const all = useAppSelector(state => getCountries(state.persistedReducer))
   return own.length > 0 ? own : all

@@ -65,7 +65,7 @@ test.each([
   expect(screen.getByText('Bandung')).toBeOnTheScreen()
 })
 
-test('the header keeps its state while rows load, are missing or have failed, and only existing rows request the next page', () => {
+test('the header keeps its state without rows, and only existing rows request the next page', () => {
   const onEndReached = jest.fn()
   const list = (data: string[], more: { isLoading?: boolean; error?: string } = {}, name = 'Other name') => (
     <RumoraList

@@ -26,7 +26,7 @@ import { slide } from './slide'
 
 const alignments = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
 
-/** The box stops close to where the swipe would have moved it within this many milliseconds. */
+/** Milliseconds for which a swipe is continued at its last speed, to find out where the box should stop. */
 const MOMENTUM = 200
 
 export interface ModalBoxProps {

@@ -33,7 +33,7 @@ test.each([
   jest.useRealTimers()
 })
 
-test('the reason for an HTTP error is available', async () => {
+test('the body of an HTTP error can be read', async () => {
   respond('{"status":"failed","reason":"Too late"}', { status: 500 })
   await expect(kweApi.get('countries')).resolves.toMatchObject({ ok: false, data: { reason: 'Too late' } })
 })

@@ -48,8 +48,8 @@ type Members<Data, Flag extends string, Failure extends string> = Data &
   Record<Failure, string | null>
 
 /**
- * Requests the data of a load. Between several requests, it checks with `isWanted` whether to go on, and stores with
- * `bring` what has already arrived.
+ * Requests the data of a load. If it needs several requests, it checks `isWanted` before each one, and stores what has
+ * already arrived with `bring`.
  */
 type Work<Data> = (
   signal: AbortSignal,
