@@ -53,7 +53,7 @@ export function RangeDatepicker({
     startDate && startDate >= minDate ? { start: startDate, until: untilDate } : {},
   )
 
-  function hold(next: DayRange) {
+  function select(next: DayRange) {
     setRange(next)
     onSelect?.(next.start, next.until)
   }
@@ -62,7 +62,7 @@ export function RangeDatepicker({
     <View style={styles.picker}>
       <DatepickerHeader
         left={showClose && { text: t('common.Close'), onPress: onClose, accessibilityLabel: 'close-button' }}
-        right={showReset && { text: t('common.Reset'), onPress: () => hold({}), accessibilityLabel: 'reset-button' }}
+        right={showReset && { text: t('common.Reset'), onPress: () => select({}), accessibilityLabel: 'reset-button' }}
       />
       {showSelectionInfo && (
         <SelectionLine
@@ -72,7 +72,7 @@ export function RangeDatepicker({
           placeHolderUntil={placeHolderUntil ?? t('common.untilDate')}
         />
       )}
-      <Calendar {...calendar} range={range} onSelectDate={day => hold(selectDay(range, day, availableDates))} />
+      <Calendar {...calendar} range={range} onSelectDate={day => select(selectDay(range, day, availableDates))} />
       {showButton && (
         <BottomBar style={buttonContainerStyle}>
           <RumoraButton

@@ -39,9 +39,9 @@ export function useCarousel(settings: CarouselSettings) {
   const turnTo = (place: number) => (isWhole ? scrollTo(place) : show(place))
 
   function settle(place: number) {
-    const own = indexAt(place) + first
-    if (own === place) onMomentumScrollEnd?.(indexAt(place))
-    else scrollTo(own, false)
+    const original = indexAt(place) + first
+    if (original === place) onMomentumScrollEnd?.(indexAt(place))
+    else scrollTo(original, false)
   }
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -32,9 +32,11 @@ export function FormFrame({ handle, style, children }: FormFrameProps) {
     view.measureLayout(page.current, (_, top, _width, height) => {
       const start = top - FIELD_MARGIN
       const end = top + height + FIELD_MARGIN
-      const { top: first, height: room } = visibleArea.current
-      if (start >= first && end <= first + room) return
-      frame.current?.scrollTo({ y: Math.max(0, start < first || end - start > room ? start : end - room) })
+      const { top: visibleTop, height: visibleHeight } = visibleArea.current
+      if (start >= visibleTop && end <= visibleTop + visibleHeight) return
+      frame.current?.scrollTo({
+        y: Math.max(0, start < visibleTop || end - start > visibleHeight ? start : end - visibleHeight),
+      })
     })
   }
   const revealFocused = () => {

@@ -5,7 +5,7 @@ import type { FormFrameHandle } from './FormFrame'
 
 type ByName<Name extends string, Value> = Partial<Record<Name, Value>>
 
-interface Fault<Name> {
+interface FieldError<Name> {
   name: Name
   message: string
   /** The value of the field when it was checked. */
@@ -30,16 +30,16 @@ export function useForm<Name extends string>(
 ) {
   const frame = useRef<FormFrameHandle>(null)
   const fields = useRef<ByName<Name, TextInput | null>>({})
-  const places = useRef<ByName<Name, View | null>>({})
-  const [faults, setFaults] = useState<Fault<Name>[]>([])
-  const current = faults.filter(({ name, value }) => value === values[name])
+  const views = useRef<ByName<Name, View | null>>({})
+  const [allErrors, setAllErrors] = useState<FieldError<Name>[]>([])
+  const current = allErrors.filter(({ name, value }) => value === values[name])
   const errors = Object.fromEntries(current.map(({ name, message }) => [name, message])) as ByName<Name, string>
 
-  const forget = (name: Name) => setFaults(all => all.filter(fault => fault.name !== name))
+  const forget = (name: Name) => setAllErrors(all => all.filter(error => error.name !== name))
 
-  function lead(name: Name) {
-    const place = places.current[name]
-    if (place) frame.current?.reveal(place)
+  function moveTo(name: Name) {
+    const view = views.current[name]
+    if (view) frame.current?.reveal(view)
     if (pickers[name]) pickers[name]()
     else fields.current[name]?.focus()
   }
@@ -53,8 +53,8 @@ export function useForm<Name extends string>(
       const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
         message ? { name, message, value: values[name] } : [],
       )
-      setFaults(found)
-      if (found[0]) lead(found[0].name)
+      setAllErrors(found)
+      if (found[0]) moveTo(found[0].name)
       return found.length === 0
     },
 
@@ -72,7 +72,7 @@ export function useForm<Name extends string>(
     leadTo: (name: Name) => ({
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,
-      onSubmitEditing: () => lead(name),
+      onSubmitEditing: () => moveTo(name),
     }),
 
     picker: (name: Name) => ({
@@ -85,7 +85,7 @@ export function useForm<Name extends string>(
 
     /** Props of the view around a field that cannot take the focus. The form scrolls to this view instead. */
     place: (name: Name) => ({
-      ref: (view: View | null) => void (places.current[name] = view),
+      ref: (view: View | null) => void (views.current[name] = view),
       collapsable: false,
     }),
 

@@ -69,12 +69,15 @@ export function makeListCell(arePaintedApart = false) {
   }
 
   function Cell({ index, style, onLayout, onFocusCapture, children }: CellProps) {
-    const [room, setRoom] = useState(() => {
+    const [reservedHeight, setReservedHeight] = useState(() => {
       const place = placeOf(index)
       return place && isFar(place) ? place.height : undefined
     })
-    const isWaiting = room !== undefined
-    useEffect(() => (isWaiting ? fillInTurn(() => startTransition(() => setRoom(undefined))) : undefined), [isWaiting])
+    const isWaiting = reservedHeight !== undefined
+    useEffect(
+      () => (isWaiting ? fillInTurn(() => startTransition(() => setReservedHeight(undefined))) : undefined),
+      [isWaiting],
+    )
 
     function measure(event: LayoutChangeEvent) {
       places[index] = event.nativeEvent.layout
@@ -85,7 +88,7 @@ export function makeListCell(arePaintedApart = false) {
       <View
         {...{ onFocusCapture }}
         onLayout={measure}
-        style={[style, isWaiting && { height: room }, arePaintedApart && paintedApart]}
+        style={[style, isWaiting && { height: reservedHeight }, arePaintedApart && paintedApart]}
       >
         {!isWaiting && children}
       </View>

@@ -31,7 +31,7 @@ export function MediaWindow({ title, way = 'back', isOpen, onClose, onGone, chil
       style={styles.window}
     >
       <RumoraHeader title={title} {...item} />
-      <View style={styles.room} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {height > 0 && children(height)}
       </View>
     </ModalBox>
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 0,
     backgroundColor: '#404040',
   },
-  room: { flex: 1, alignItems: 'center' },
+  content: { flex: 1, alignItems: 'center' },
 })

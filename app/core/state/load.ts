@@ -129,8 +129,8 @@ export function createLoad<
 }: LoadForm<Data, Flag, Failure, Elsewhere>): Load<Data, Flag, Failure, Elsewhere extends true ? unknown : Data> {
   const runs = new LatestRun()
   const noError = error ? { [error]: null } : {}
-  const nothing = { ...(isKeptElsewhere ? {} : data), ...noError }
-  const initial = { ...nothing, [loading]: false } as Members<Elsewhere extends true ? unknown : Data, Flag, Failure>
+  const emptyData = { ...(isKeptElsewhere ? {} : data), ...noError }
+  const initial = { ...emptyData, [loading]: false } as Members<Elsewhere extends true ? unknown : Data, Flag, Failure>
 
   const action = (type: string, payload?: object, subject?: string, page?: number): LoadAction => ({
     type,
@@ -138,8 +138,8 @@ export function createLoad<
     meta: { subject, page },
   })
   const start = (subject?: string) => action(startName, list ? { list } : undefined, subject)
-  const success = (brought: Partial<Data>, subject?: string, page?: number) =>
-    action(successName, brought, subject, page)
+  const success = (newData: Partial<Data>, subject?: string, page?: number) =>
+    action(successName, newData, subject, page)
   const failure = (reason: string | null = DEFAULT_ERROR_MESSAGE, subject?: string) =>
     action(failureName, error && { [error]: reason }, subject)
 
@@ -173,9 +173,9 @@ export function createLoad<
         if (!isWanted()) return undefined
         dispatch(result.status === 'success' ? success(result.data, subject, page) : failure(result.reason, subject))
         return result
-      } catch (fault) {
+      } catch (exception) {
         // An unexpected error also ends the load. Otherwise the screen would wait forever.
-        firebase.crashlytics().setAttribute('load', `${startName}: ${String(fault)}`)
+        firebase.crashlytics().setAttribute('load', `${startName}: ${String(exception)}`)
         if (!isWanted()) return undefined
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))
         return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
@@ -189,9 +189,9 @@ export function createLoad<
 
     reduce(state, { type, payload, meta }: LoadAction) {
       const subject = meta?.subject
-      const present = state.subjects?.[successName]
+      const currentSubject = state.subjects?.[successName]
       if (type === startName && payload?.list === list) {
-        const before = subject === undefined || subject === present ? state : { ...state, ...nothing }
+        const before = subject === undefined || subject === currentSubject ? state : { ...state, ...emptyData }
         const asked = meta?.page && { askedPages: { ...state.askedPages, [successName]: meta.page } }
         return { ...before, ...asked, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
       }
@@ -204,16 +204,16 @@ export function createLoad<
       }
       if (type !== successName && type !== failureName) return state
       // Ignores the response to an earlier request about another subject.
-      if (subject !== undefined && subject !== present) return state
+      if (subject !== undefined && subject !== currentSubject) return state
       const isLater = (meta?.page ?? 1) > 1
       const rows = state as Record<string, unknown>
-      const brought = Object.entries((payload ?? {}) as Record<string, unknown>)
+      const newData = Object.entries((payload ?? {}) as Record<string, unknown>)
         .filter(([name]) => name in initial)
         .map(
           ([name, value]) =>
             [name, isLater && isList(value) ? joinPages(rows[name] as Identified[], value) : value] as const,
         )
-      return { ...state, ...(type === successName && noError), ...Object.fromEntries(brought), [loading]: false }
+      return { ...state, ...(type === successName && noError), ...Object.fromEntries(newData), [loading]: false }
     },
   }
 }
