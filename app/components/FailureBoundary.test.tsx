@@ -8,7 +8,7 @@ import { RumoraText } from './RumoraText'
 
 const Name = ({ home }: { home: { name?: string } }) => <RumoraText>{home.name!.toUpperCase()}</RumoraText>
 
-// React also logs the errors that a boundary has caught.
+// Hides the errors that React logs even though a boundary has caught them.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => undefined))
 
 test('a row that fails to render does not affect other rows, and new data replaces it', () => {

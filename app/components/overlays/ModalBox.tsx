@@ -36,11 +36,11 @@ export interface ModalBoxProps {
   /** Called after the box has slid out. */
   onGone?: () => void
   position?: keyof typeof alignments
-  /** The darkness of the app behind the box, from 0 to 1. The default is 0.6, also for 0. */
+  /** How much the app behind the box is darkened, up to 1. By default, and for 0, it is 0.6. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean
-  /** How close to the edge of the box a swipe must start, in points. The default is 75, also for 0. */
+  /** How close to the edge of the box a swipe must start, in points. By default, and for 0, it is 75. */
   swipeArea?: number
   /** The heights at which the box can stop, as shares of its full height, the smallest first. */
   stops?: number[]

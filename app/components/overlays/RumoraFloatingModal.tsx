@@ -10,7 +10,7 @@ interface FloatingModalConfig {
   content: ReactNode
   /** The id of a text in the box that screen readers use as its name. */
   titleId?: string
-  /** The darkness of the app behind the box, from 0 to 1. The default is 0.6, also for 0. */
+  /** How much the app behind the box is darkened, up to 1. By default, and for 0, it is 0.6. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean

@@ -174,9 +174,9 @@ export function createLoad<
         dispatch(result.status === 'success' ? success(result.data, subject, page) : failure(result.reason, subject))
         return result
       } catch (exception) {
-        // An unexpected error also ends the load. Otherwise the screen would wait forever.
         firebase.crashlytics().setAttribute('load', `${startName}: ${String(exception)}`)
         if (!isWanted()) return undefined
+        // Otherwise the screen would wait forever.
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))
         return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
       }
