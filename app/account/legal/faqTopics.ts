@@ -1,4 +1,4 @@
-import { OS } from '@/core/constants'
+import { Layout } from '@/components/looks/StyleConstants'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
 import { faq } from './faq.en'
@@ -15,7 +15,7 @@ export const faqTopics = Object.entries(faq.faq).flatMap(([name, texts]) =>
 
 function readQuestions(topic: string, names: string[]): Question[] {
   // The first step of a booking names the app stores, and differs on Apple devices.
-  const otherStore = OS === 'ios' && names.includes('a11Apple') ? 'a11' : 'a11Apple'
+  const otherStore = Layout.isIOS && names.includes('a11Apple') ? 'a11' : 'a11Apple'
   const questions: Question[] = []
   for (const name of names) {
     const key = `faq.${topic}.${name}` as PlainTextKey
