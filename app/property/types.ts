@@ -104,7 +104,7 @@ export interface PopularBuildingGroup {
   buildings: Record<string, BuildingSummary>
 }
 
-/** A video in which a celebrity shows a home. */
+/** A video in which an influencer shows a home. */
 export interface VuzarozarVideo {
   imageUrl?: string
   videoUrl: string

@@ -12,7 +12,7 @@ export const openReviews = (): AppThunk => (_, getState) => {
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-/** Opens the form to request a viewing. Asks guests to sign in first. */
+/** Opens the form to request a viewing. Users who are not signed in have to sign in first. */
 export const openViewingRequest =
   (screen_name: string, onAsked: () => void): AppThunk =>
   (dispatch, getState) =>

@@ -156,7 +156,7 @@ export interface ReviewRecord {
 /** A payment plan for a long stay. */
 export interface RoomPaymentPlan {
   price: number
-  /** The number of installments. */
+  /** The number of instalments. */
   times: number
   installments: { dueDate: Day; amount: number; amountWithFee: number }[]
 }

@@ -32,7 +32,7 @@ export interface InstallmentType {
   convertedPrice: string
   /** Only set for monthly stays, where `price` includes the payment fees. */
   priceWithoutFees?: number
-  /** The number of installments. */
+  /** The number of instalments. */
   times: number
   installments: Installment[]
 }

@@ -13,7 +13,7 @@ interface NearbyBuildingsProps {
   handleNearbyBuildingPress: (building: BuildingSummary) => void
 }
 
-/** A row of apartment buildings near the shown home. */
+/** A row of apartment buildings near the selected home. */
 export function NearbyBuildings({ nearbyBuildings, handleNearbyBuildingPress }: NearbyBuildingsProps) {
   const t = useTexts()
   if (nearbyBuildings.length === 0) return null
