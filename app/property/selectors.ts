@@ -132,8 +132,8 @@ export const getAccommodationRoomDetail = createAppSelector(
 )
 
 /**
- * Returns the payment plans of the chosen room for the searched stay. Partner homes, which have the type "RTR", have
- * none.
+ * Returns the payment plans of the chosen room for the searched stay. Homes of the type "RTR", which a partner manages,
+ * have none.
  */
 export function getPlans({ accommodationReducer, searchReducer }: RootState): InstallmentType[] {
   const { accommodationData: property, accommodationRoomDetail: room } = accommodationReducer

@@ -74,7 +74,7 @@ function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
 }
 
-/** Returns the address of a home's page for the stay of a deal. */
+/** Returns the URL of a home's page for the stay of a deal. */
 export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
   tapAddress(home, dealStay(key, home, searchedDay))
 

@@ -15,7 +15,7 @@ import { logPromoCard, trackCard } from './trackCard'
 import type { HomeList } from './useHomeList'
 
 interface RecommendedHomesProps {
-  /** The key of the section. */
+  /** The start of the automation labels. */
   name: string
   title: string
   list: HomeList<HomeCityGroup>

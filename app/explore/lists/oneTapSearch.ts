@@ -22,7 +22,7 @@ export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
-/** Returns the address of a home's page for a stay. */
+/** Returns the URL of a home's page for a stay. */
 export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
   homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 

@@ -9,7 +9,7 @@ import { getAppliedSaleFilter } from '../selectors'
 import { linkedPlace, toSaleLinkQuery } from '../shareLink'
 import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
-/** The query parameters of a share link, which the results also have in the browser's address. */
+/** The query parameters of a share link, which are also in the URL of the results. */
 export type SaleQuery = Partial<Record<string, string>>
 
 /** Reads the search from a shared link. */
@@ -21,7 +21,7 @@ export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   selectedPropertyTypes: listIn(query.propTypeId),
 })
 
-/** Returns the query parameters that keep the search form in the browser's address. */
+/** Returns the query parameters that keep the search form in the URL. */
 export function toDraftQuery({ location, ...search }: BuySellSearchParams): DraftQuery {
   const place = location && linkedPlace(location)
   return {
@@ -36,7 +36,7 @@ export function toDraftQuery({ location, ...search }: BuySellSearchParams): Draf
   }
 }
 
-/** Restores the search form from its address. Returns undefined if the address has no search. */
+/** Restores the search form from its URL. Returns undefined if the URL has no search. */
 export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
   if (!Object.values(toDraftQuery(readSaleLink(query))).some(Boolean)) return undefined
   const { location, ...search } = readSaleLink(query)
@@ -48,7 +48,7 @@ export const getSaleQuery = createAppSelector(
   (search, filter): SaleQuery => (search.location ? toTexts(toSaleLinkQuery(search, filter)) : {}),
 )
 
-/** Restores the search and the filter from the address of the results. */
+/** Restores the search and the filter from the URL of the results. */
 export const searchSaleByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {

@@ -5,9 +5,7 @@ import { brandPathOf } from '@/core/links/link'
 /** The path in the website's URL, or "" when the website is at the root of its domain. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
 
-/**
- * Returns the link for opening a home in the app if `address` is the URL of a home's web page, and otherwise undefined.
- */
+/** Returns the app's link to a home if `address` is the URL of its web page, and otherwise undefined. */
 export function linkedHome(address: string): string | undefined {
   const path = brandPathOf(address)
   if (path === undefined) return undefined

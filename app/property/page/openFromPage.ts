@@ -46,7 +46,7 @@ export const openPageGallery =
     NavigationService.navigate('imageGalleryModal', {
       title,
       photo360enabled,
-      // Network homes have no 360° view.
+      // Partner hotels have no 360° view.
       handleShow360: isExpedia ? undefined : () => dispatch(show360(screenName)),
       showRequestViewing,
       handleRequestViewing,

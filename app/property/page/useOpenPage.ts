@@ -23,8 +23,8 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const { handpicked, prevAccommodationData = [] } = params
 
   /**
-   * Loads the home. Network homes have a different screen from all others, so this page is replaced if its home needs
-   * the other screen. Returns whether this page stays open.
+   * Loads the home. Partner hotels have a screen of their own, so this page is replaced if its home needs the other
+   * screen. Returns whether this page stays open.
    */
   async function loadOrReplace(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
     const property = await dispatch(load)

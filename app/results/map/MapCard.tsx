@@ -16,7 +16,7 @@ export const MapCard = ({ children }: { children: ReactNode }) => <View style={s
 interface HomeOnMapProps {
   home: ListedHome
   onPress: () => void
-  /** The address of the home's page, for links in browsers. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }
