@@ -26,8 +26,8 @@ interface LoginInfo {
 const timestamp = () => new Date(clock.now() + 7 * HOUR).toISOString().replace(/\D/g, '').slice(0, 14)
 
 /**
- * Requests the user's credentials for chat and voice calls. Returns null for guests, and if the user has signed out
- * meanwhile.
+ * Requests the user's credentials for chat and voice calls. Returns null if nobody is signed in, or if the user has
+ * signed out meanwhile.
  */
 const requestLoginInfo = (): AppThunk<Promise<CallUserData | null>> => async (dispatch, getState) => {
   const key = getState().userReducer.userData?.key

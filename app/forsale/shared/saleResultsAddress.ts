@@ -1,6 +1,6 @@
 import { toTexts } from '@/core/links/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
-import { listIn, readSort } from '@/search/shared/linkValues'
+import { splitList, readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
@@ -15,10 +15,10 @@ export type SaleQuery = Partial<Record<string, string>>
 /** Reads the search from a shared link. */
 export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
-  selectedSellTypes: listIn(query.sellType),
-  selectedUnitTypes: listIn(query.unitType ?? query.roomType),
-  selectedPriceTypes: listIn(query.priceType),
-  selectedPropertyTypes: listIn(query.propTypeId),
+  selectedSellTypes: splitList(query.sellType),
+  selectedUnitTypes: splitList(query.unitType ?? query.roomType),
+  selectedPriceTypes: splitList(query.priceType),
+  selectedPropertyTypes: splitList(query.propTypeId),
 })
 
 /** Returns the query parameters that keep the search form in the URL. */
@@ -55,7 +55,7 @@ export const searchSaleByAddress =
     dispatch(doUpdateSearchList(readSaleLink(query)))
     const sortType = readSort(query)
     const selectedPrice: AppliedSaleFilter['selectedPrice'] = [Number(query.minPrice) || 0, Number(query.maxPrice) || 0]
-    const selectedFacilities = listIn(query.facilityId)
+    const selectedFacilities = splitList(query.facilityId)
     const isFiltered = sortType || selectedPrice.some(Boolean) || selectedFacilities.length > 0
     if (isFiltered) dispatch(applyFilter({ ...(sortType && { sortType }), selectedPrice, selectedFacilities }))
   }

@@ -44,7 +44,7 @@ export const HomeOnMap = ({ home, onPress, address, accessibilityLabel }: HomeOn
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    // Leaves room for the shadow, which the carousel would cut off.
+    // Leaves space for the shadow, which the carousel would cut off.
     marginBottom: Layout.smallMargin,
     borderRadius: Layout.baseMargin,
     backgroundColor: Colors.white,

@@ -30,7 +30,7 @@ const routeFor = (type: BookingKind): ScreenProps<'bookingDetail'>['route'] => (
   params: { id: 'stay', type },
 })
 
-/** The screen, and a button that covers it with another screen or uncovers it. */
+/** The screen, and a button that opens and closes another screen above it. */
 function CoverableScreen({ type }: { type: BookingKind }) {
   const [isFocused, setIsFocused] = mockReact.useState(true)
   return (

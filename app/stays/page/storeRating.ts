@@ -12,7 +12,7 @@ export const canReviewStore = (): Promise<boolean> =>
     () => false,
   )
 
-/** Asks the guest to rate the app in its store, and saves when this happened. */
+/** Asks the guest to rate the app in its store, and remembers when this happened. */
 export async function askForStoreRating() {
   if (await rateInStore()) await storage.setInt(STORAGE_KEY.LAST_REVIEW, clock.now()).catch(() => undefined)
 }

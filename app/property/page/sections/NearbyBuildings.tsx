@@ -44,6 +44,6 @@ export function NearbyBuildings({ nearbyBuildings, handleNearbyBuildingPress }: 
 }
 
 const styles = StyleSheet.create({
-  // The padding leaves room for the shadows.
+  // The padding leaves space for the shadows.
   cards: { gap: Layout.smallMargin, paddingBottom: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
 })
