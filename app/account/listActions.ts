@@ -21,7 +21,7 @@ export const requestRumoraPointHistory = (): AppThunk<Promise<void>> => async (d
   )
 }
 
-/** Loads what the user has earned as an agent partner. */
+/** Loads the commissions of a user who is an agent partner. */
 export const requestAgentPartnerCommissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   if (!userData) return
@@ -39,7 +39,7 @@ const getCommissions =
   async dispatch => {
     type Earned = { commissions?: Commission[] } | undefined
     const answer = await dispatch(ask<Earned>('user', pathTo('agentPartner/commissions', userId), {}, { signal }))
-    // The reply can lack the list when it is empty.
+    // The response has no list if there are no commissions.
     return readList(
       withData(answer, earned => earned?.commissions),
       () => true,

@@ -16,7 +16,6 @@ export const pointHistoryLoad = createLoad({
   error: 'errorMessageRumoraPointHistory',
 })
 
-/** What the user has earned as an agent partner. */
 export const agentPartnerCommissionsLoad = createLoad({
   slice,
   names: [

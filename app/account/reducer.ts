@@ -14,12 +14,12 @@ export interface UserState extends LoadState<typeof loads> {
   isLoggedIn: boolean
   /** Whether a sign-in, a sign-out or a change of the user's record is running. */
   isLoading: boolean
-  /** The reason why the last of these operations failed; "" after a success. */
+  /** Why the last sign-in, sign-out or change of the user's record has failed. Empty after a success. */
   errorMessage: string
-  /** The backend's error code for a refused registration or profile. */
+  /** The backend's error code for a refused registration or profile change. */
   errorCode: string
   key: string
-  /** How many wrong passwords the backend has counted. */
+  /** The number of wrong passwords that the backend has counted. */
   failedLoginAttempt: number
   registerCoupon: RegisterCoupon | null
   /** Whether the last sign-in has created the account. */
@@ -30,7 +30,6 @@ export interface UserState extends LoadState<typeof loads> {
   userChatData: UserChatData | null
   wishlist: PropertyRecord[]
   isLoadingWishlist: boolean
-  /** Why the last load of the wishlist failed. */
   errorMessageWishlist: string
   isLoadingSaveCard: boolean
   isLoadingRemoveSavedCard: boolean

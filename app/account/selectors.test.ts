@@ -14,7 +14,7 @@ import { updateUserReducer } from './updates'
 
 const viewOf = (more: Partial<UserData>) => getUserData(signIn(createStore(), { ...ayu, ...more }).getState())
 
-test('a guest is nobody', () => {
+test('a guest only has a session id', () => {
   expect(getUserData(createStore().getState())).toEqual({ isLoggedIn: false, sesId: '' })
 })
 
@@ -24,17 +24,17 @@ test.each<[Partial<UserData>, object]>([
   [{}, { country: { id: '', code: '', name: '' }, city: null, isAgentPartner: false, point: 0 }],
   [{ agentCode: 'HANA88' }, { isAgentPartner: true }],
   [{ point: [{ point: '100' }, { point: 50 }, 25] }, { point: 175 }],
-])('a record with %j is read as %j', (record, view) => {
+])('a user record with %j is converted to %j', (record, view) => {
   expect(viewOf(record)).toMatchObject(view)
 })
 
-test('a card that was removed is none', () => {
+test('a removed card is left out', () => {
   const noCard = { xenditToken: '', midtransToken: '', midtransTokenEx: '', cardHolderName: '', cardEx: '' }
   expect(viewOf({ ccInfo: { ...noCard, maskedCC: '' } })).not.toHaveProperty('ccInfo')
   expect(viewOf({ ccInfo: { ...noCard, maskedCC: '4811XX1114' } })).toHaveProperty('ccInfo')
 })
 
-test('points that count nothing are left out of their history', () => {
+test('entries without points are left out of the history', () => {
   const store = signIn()
   const rumoraPointHistory = [
     { point: 250, type: 'reward', dateExpired: Date.parse('2026-12-31T23:00+07:00') },
@@ -54,13 +54,16 @@ test.each([
   [0, 999, ''],
   [2, 999, '2-999'],
   [undefined, undefined, ''],
-])('a saved home for %s to %s guests shows "%s"', (displayCapacity, displayMaxCapacity, displayedCapacity) => {
-  const store = signIn()
-  store.dispatch(updateUserReducer({ wishlist: [makeHome('Tebet', { displayCapacity, displayMaxCapacity })] }))
-  expect(getWishlist(store.getState())).toMatchObject([{ displayedCapacity }])
-})
+])(
+  'a home in the wishlist for %s to %s guests shows "%s"',
+  (displayCapacity, displayMaxCapacity, displayedCapacity) => {
+    const store = signIn()
+    store.dispatch(updateUserReducer({ wishlist: [makeHome('Tebet', { displayCapacity, displayMaxCapacity })] }))
+    expect(getWishlist(store.getState())).toMatchObject([{ displayedCapacity }])
+  },
+)
 
-test('nothing is drawn again for a change that does not concern it', () => {
+test('selectors return the same value after an unrelated change', () => {
   const store = signIn()
   const selectors = [
     getUserData,

@@ -13,7 +13,7 @@ import type { PropertyRecord } from '@/homes/types'
 
 import type { PointHistory, SessionUser, UserData } from './types'
 
-/** The backend sends the balance as a number or as a list of earned points. */
+/** Returns the number of points. The backend sends it as a number or as a list of earned points. */
 const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
   Array.isArray(point)
     ? point.reduce<number>((sum, entry) => sum + Number(typeof entry === 'object' ? entry.point : entry), 0)
@@ -21,7 +21,7 @@ const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
 
 export const getRumoraPoint = ({ userReducer }: RootState) => balanceOf(userReducer.userData ?? {})
 
-/** The present user, or a guest. */
+/** Returns the signed-in user, or a guest. */
 export const getUserData = createAppSelector(
   [
     ({ userReducer }) => userReducer.isLoggedIn && userReducer.userData,
@@ -43,7 +43,7 @@ function viewOf({ _id: id, country, city = {}, ccInfo, ...copied }: UserData) {
   }
 }
 
-/** "31/12/26", or "" for points that never expire. */
+/** Returns a date such as "31/12/26", or "" for points that never expire. */
 const pointsExpiryOf = ({ dateExpired }: PointHistory) =>
   dateExpired ? formatDayShort(dayOf(dateExpired)).replace(/\d\d(?=\d\d$)/, '') : ''
 
@@ -55,17 +55,17 @@ export const getRumoraPointHistory = createAppSelector([state => state.userReduc
 
 const idsOf = weakMapMemoize((wishlist: PropertyRecord[]) => wishlist.map(({ _id }) => _id))
 
-/** The properties that the user has saved. */
+/** Returns the ids of the homes in the wishlist. */
 export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)
 
-/** The number of guests: "2-4", or "" when it is unknown. */
+/** Returns the number of guests, such as "2-4", or "" if it is unknown. */
 function displayedCapacity({ displayCapacity = 0, displayMaxCapacity = displayCapacity }: PropertyRecord) {
   const isUnknown = [displayCapacity, displayMaxCapacity].every(capacity => capacity === 0 || capacity === 999)
   if (isUnknown) return ''
   return displayCapacity === displayMaxCapacity ? displayCapacity : `${displayCapacity}-${displayMaxCapacity}`
 }
 
-/** The cards of the saved homes, with the price of a night. */
+/** Returns the homes in the wishlist, with prices per night. */
 export const getWishlist = createAppSelector(
   [state => state.userReducer.wishlist, currentCurrency],
   (wishlist, currency) =>
@@ -75,7 +75,7 @@ export const getWishlist = createAppSelector(
     })),
 )
 
-/** What the user has earned as an agent partner. */
+/** Returns the user's commissions as an agent partner, with formatted amounts and dates. */
 export const getAgentPartnerCommissions = createAppSelector(
   [state => state.userReducer.agentPartnerCommissions, i18n.currentLocale],
   (commissions, locale) => {
@@ -93,9 +93,9 @@ export const getAgentPartnerCommissions = createAppSelector(
 
 export const getNextRequest = ({ ratingReducer }: RootState) => ratingReducer.nextRequest
 
-/** Whether it is time to ask the user to rate the app. */
+/** Returns whether it is time to ask the user to rate the app. */
 export const getShowRating = (state: RootState) =>
   !state.ratingReducer.isRatingDone && clock.today() >= getNextRequest(state)
 
-/** The key for calls that also work without an account. */
+/** Returns the key for requests that also work without an account. */
 export const getCallerKey = ({ userReducer }: RootState) => userReducer.userData?.key ?? envConfig.API_KEY

@@ -1,14 +1,14 @@
 import type { Day } from '@/core/time/day'
 import type { Named } from '@/core/types'
 
-/** The bank account for refunds. All members are "" after it was removed. */
+/** The bank account for refunds. All fields are empty after the account has been removed. */
 export interface BankAccountInfo {
   accountName: string
   accountNumber: string
   bank: string
 }
 
-/** A bank account that the user has proved to be their own. */
+/** A bank account that the user has verified. */
 interface VerifiedAccount {
   _id: string
   bankSource: string
@@ -16,7 +16,7 @@ interface VerifiedAccount {
   accountName: string
 }
 
-/** A saved card. All its texts are "" after it was removed. */
+/** A saved card. All text fields are empty after the card has been removed. */
 export interface CardInfo {
   xenditToken: string
   maskedCC: string
@@ -30,15 +30,14 @@ export interface CardInfo {
 
 type PointEntry = number | string | { point: number | string }
 
-/** The record of the signed-in user, as the main backend sends it. The user's own calls carry its `key`. */
+/** The record of the signed-in user, as the main backend sends it. Requests for the user's data contain its `key`. */
 export interface UserData {
   _id: string
   key: string
   name?: string
   email?: string
-  /** Digits with the country code, "" until one is verified. */
+  /** Digits with the country code. Empty until a number is verified. */
   phone?: string
-  /** The public id. */
   genId?: string
   country?: Named & { code: string }
   city?: Partial<Named>
@@ -46,7 +45,7 @@ export interface UserData {
   idNumber?: string
   birthdate?: Day
   prefLang?: string
-  /** Only agent partners have one. */
+  /** Only set for agent partners. */
   agentCode?: string
   referralCode?: string
   isAmbassador?: boolean
@@ -55,8 +54,9 @@ export interface UserData {
   accountName?: string
   accountNumber?: string
   accountBank?: string
-  /** The tax number of an agent partner, and their campus or office. */
+  /** The tax number of an agent partner. */
   npwp?: string
+  /** The campus or office of an agent partner. */
   organization?: string
   point?: number | PointEntry[]
   isPasswordExists?: boolean
@@ -71,13 +71,12 @@ export interface UserData {
   ccInfo?: CardInfo
 }
 
-/** A country or a city. */
 export interface ChosenPlace {
   id: string
   name: string
 }
 
-/** Members that are copied from the record unchanged. */
+/** The fields that `SessionUser` copies unchanged from `UserData`. */
 type CopiedUserField =
   | 'name'
   | 'email'
@@ -104,7 +103,7 @@ type CopiedUserField =
   | 'haveBooked'
   | 'listBankAccount'
 
-/** The user as screens see it: a guest or a signed-in user. */
+/** The user, as screens get it: a guest or a signed-in user. */
 export type SessionUser =
   | { isLoggedIn: false; sesId: string }
   | ({
@@ -116,16 +115,14 @@ export type SessionUser =
       city: ChosenPlace | null
       point: number
       isAgentPartner: boolean
-      /** Only when a card is saved. */
+      /** Only set if a card is saved. */
       ccInfo?: CardInfo
     } & Pick<UserData, CopiedUserField>)
 
-/** A user who is signed in. */
 export type Member = Extract<SessionUser, { isLoggedIn: true }>
 
-/** The coupon for a new user. */
 export interface RegisterCoupon {
-  /** Holds "daily", "monthly" or "yearly", or several of them. */
+  /** One or more of "daily", "monthly" and "yearly". */
   stayDurationType: string | string[]
   formattedDateExpired: Day
 }
@@ -137,20 +134,20 @@ export interface PointHistory {
   dateExpired: number
 }
 
-/** What a partner earns with a booking, in rupiah. */
+/** What an agent partner earns with a booking, in rupiah. */
 export interface Commission {
   commissionAmount: number
   status?: string
   booking?: { formattedCheckinDate?: Day; formattedCheckoutDate?: Day }
 }
 
-/** Who the user is in the support chat, and the channel of the present talk. */
+/** The user's login to the support chat, and the channel of the current conversation. */
 export interface UserChatData {
   userId: string
   nickname: string
   token: string
   channel: string
-  /** "YYYYMMDDHHmmss" */
+  /** A time in the form "YYYYMMDDHHmmss". */
   lastUpdated: string
 }
 
@@ -159,7 +156,7 @@ export interface ProfileFields {
   idNumber: string
   address: string
   countryId: string
-  /** "" for a city that is not in the list. */
+  /** Empty for a city that is not in the list. */
   cityId?: string
   birthdate?: Day
   prefLang?: 'en' | 'id'

@@ -9,7 +9,6 @@ import type { RegisterCoupon, UserChatData, UserData } from './types'
 
 interface SignedIn {
   userData: UserData
-  /** The coupon for a new user. */
   registerCoupon?: RegisterCoupon
   /** Whether this sign-in has created the account. */
   justRegister?: boolean
@@ -22,7 +21,7 @@ interface Refused {
   key?: string
 }
 
-/** Merges any fields into the slice. */
+/** Merges any fields into the user slice. */
 export const updateUserReducer = createAction<Partial<UserState>>(userActionTypes.UPDATE_USER_REDUCER)
 export const updateSesId = createAction<{ sesId: string }>(userActionTypes.UPDATE_SES_ID)
 export const needRelogin = createAction(userActionTypes.REQUEST_RELOGIN)
@@ -62,7 +61,7 @@ export const requestChatStart = createAction(userActionTypes.REQUEST_CHAT_START)
 export const requestChatSuccess = createAction<{ userChatData: UserChatData }>(userActionTypes.REQUEST_CHAT_SUCCESS)
 export const requestChatFailed = createAction(userActionTypes.REQUEST_CHAT_FAILED)
 
-/** The actions of a change to the saved payment data. The flag is true in the slice while the change runs. */
+/** Creates the actions for changing the saved payment data. `flag` names the field that is true while they run. */
 const savedPaymentSteps = <const Name extends SavedPaymentChange, const Flag extends string>(
   name: Name,
   flag: Flag,

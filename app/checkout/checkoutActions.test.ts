@@ -108,13 +108,13 @@ const card = transaction('credit_card', '5154639')
 
 test.each<[name: string, order: Order, parameters: CheckoutParameters, particular: object]>([
   [
-    'a transfer for some nights, with the deposit',
+    'a manual transfer for a daily stay, with the deposit',
     { payDeposit: true, guest: { guestCITime: '16:00' } },
     { paymentType: 'bank_transfer', bank: 'mandiri' },
     { paymentType: 'bank_transfer', bank: 'mandiri', rpmCheckinTime: '16:00', payDeposit: 1, ...contact },
   ],
   [
-    'a card for an empty flat by the month',
+    'a card payment for an unfurnished home by the month',
     {
       bid: { stayDurationType: 'monthly', formattedCheckoutDate: '20270810' },
       home: { propertyManagementType: 'RPM', sellType: 'Unfurnished' },
@@ -135,13 +135,13 @@ test.each<[name: string, order: Order, parameters: CheckoutParameters, particula
     },
   ],
   [
-    'points that pay it all',
+    'points that cover the full price',
     { discount: { type: 'point', point: 4000, amount: 1_000_000, title: '4000 points' } },
     { paymentType: 'point', bank: 'free' },
     { paymentType: 'point', bank: 'free', point: 4000, ...contact },
   ],
   [
-    'a card before the host has answered, where no coupon is taken',
+    'a card payment before the host has confirmed, for a bid that allows no coupon',
     {
       bid: { bidStatus: 'wait', discountable: false },
       discount: { type: 'coupon', couponId: 'hemat', amount: 1000, title: 'HEMAT' },
@@ -154,13 +154,13 @@ test.each<[name: string, order: Order, parameters: CheckoutParameters, particula
       transData: { ...card, customer_details: contact },
     },
   ],
-])('The checkout posts %s', async (_, order, parameters, particular) => {
+])('The checkout request for %s', async (_, order, parameters, particular) => {
   const { body } = await openCheckout(order).pay(parameters)
   expect(body).toEqual({ ...everyBody, ...particular })
   expect(Object.keys(body).slice(-3)).toEqual(['utmSource', 'utmMedium', 'utmCampaign'])
 })
 
-test('A failed checkout says why and can be tried again; the one that succeeds uses up the campaign', async () => {
+test('A failed checkout has a reason and can be repeated; a successful one clears the campaign', async () => {
   const { pay, store } = openCheckout()
   const payment = () => store.getState().paymentReducer
   const parameters = { paymentType: 'gopay', transData: transaction('gopay', '1000000') }
@@ -182,22 +182,30 @@ test('A failed checkout says why and can be tried again; the one that succeeds u
 const repeated = { status: 'failed', reason: 'This order is paid already' }
 
 test.each<[after: string, reply: object | undefined, payment: object, isFound: boolean]>([
-  ['a lost answer', undefined, { amount: 1_000_000 }, true],
-  ['a lost answer, of another amount', undefined, { amount: 900_000 }, false],
-  ['the refusal of a repetition', repeated, { amount: 1_000_000, paymentData: { transaction_id: 'new' } }, true],
-  ['a refusal, known before', repeated, { amount: 1_000_000, paymentData: { transaction_id: 'old' } }, false],
-])('After %s, a payment in the bid is the one that was made', async (_, reply, payment, isFound) => {
-  const { nextCall, store } = openCheckout({ bid: { payment: { paymentData: { transaction_id: 'old' } } } })
-  const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
-  const call = await nextCall('payments/checkoutPayment')
-  if (reply) call.answer(reply)
-  else call.drop()
-  const data = { _id: 'bid', payment: { paymentType: 'ovo', ...payment } }
-  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
-  expect(await paying).toMatchObject(isFound ? { status: 'success', data } : { status: 'failed' })
-})
+  ['a lost response', undefined, { amount: 1_000_000 }, true],
+  ['a lost response, with another amount', undefined, { amount: 900_000 }, false],
+  ['the refusal of a repeated request', repeated, { amount: 1_000_000, paymentData: { transaction_id: 'new' } }, true],
+  [
+    'a refusal, with a transaction that was known before',
+    repeated,
+    { amount: 1_000_000, paymentData: { transaction_id: 'old' } },
+    false,
+  ],
+])(
+  'After %s, the checkout decides by the payment in the bid whether it has succeeded',
+  async (_, reply, payment, isFound) => {
+    const { nextCall, store } = openCheckout({ bid: { payment: { paymentData: { transaction_id: 'old' } } } })
+    const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
+    const call = await nextCall('payments/checkoutPayment')
+    if (reply) call.answer(reply)
+    else call.drop()
+    const data = { _id: 'bid', payment: { paymentType: 'ovo', ...payment } }
+    ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
+    expect(await paying).toMatchObject(isFound ? { status: 'success', data } : { status: 'failed' })
+  },
+)
 
-test('An order that was paid in a second tab is not paid again, and its stay opens', async () => {
+test('An order that was paid in another tab is not paid again, and its stay opens', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const { nextCall, store } = openCheckout()
   const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
@@ -208,7 +216,7 @@ test('An order that was paid in a second tab is not paid again, and its stay ope
   expect(navigate).toHaveBeenCalledWith('bookingDetail', { id: 'bid', type: 'bid', fromScreen: 'payment' })
 })
 
-test('Whoever has heard nothing pays again only once it is certain that nothing was paid', async () => {
+test('After a lost response, a second payment only starts once the bid is known to be unpaid', async () => {
   const { pay, nextCall, calls, store } = openCheckout()
   await pay({ paymentType: 'ovo' })
   const press = () => store.dispatch(requestCheckout({ paymentType: 'ovo' }))
@@ -222,7 +230,7 @@ test('Whoever has heard nothing pays again only once it is certain that nothing 
   expect(calls).toEqual([])
 })
 
-test('A coupon that has ended before the checkout leaves the price', async () => {
+test('A coupon that has expired before the checkout is removed from the price', async () => {
   const discount = { type: 'coupon', couponId: 'hemat', amount: 50_000, title: 'HEMAT' } as const
   const { pay, nextCall, store } = openCheckout({ discount })
   const ended = { status: 'failed', reason: 'This coupon has ended' }
@@ -231,7 +239,7 @@ test('A coupon that has ended before the checkout leaves the price', async () =>
   await waitFor(() => expect(store.getState().paymentReducer.discount).toBeUndefined())
 })
 
-test('What comes after the user has left is nobody’s', async () => {
+test('The response to a checkout is ignored after a sign-out', async () => {
   const { nextCall, store } = openCheckout()
   const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
   const call = await nextCall('payments/checkoutPayment')

@@ -7,17 +7,17 @@ import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './pricedOffer'
 import type { Discount, GuestInfo } from './types'
 
-/** What the payment gateway receives, with members of the payment method. */
+/** The data for the payment gateway. Each payment method adds fields of its own. */
 interface Transaction {
   payment_type: string
-  /** The amount is rupiah in digits. */
+  /** `gross_amount` is in rupiah, such as "1500000". */
   transaction_details: { order_id: string; gross_amount: string }
   [ofMethod: string]: unknown
 }
 
-/** What a payment method adds to a checkout. */
+/** The fields that a payment method adds to the checkout request. */
 export interface CheckoutParameters {
-  /** The code of the method, or "coupon" and "point" when these pay it all. */
+  /** The code of the payment method, or "coupon" or "point" when the discount covers the full price. */
   paymentType: string
   bank?: string
   transData?: Transaction
@@ -33,12 +33,12 @@ interface Checkout {
   campaign: Required<UtmDetails>
 }
 
-/** The body of the request that pays a bid. */
+/** Builds the body of the request that pays a bid. */
 export function checkoutRequest(parameters: CheckoutParameters, checkout: Checkout) {
   const { offer, guestInfo, user, app, currencyId, campaign } = checkout
   const key = user.isLoggedIn ? user.key : undefined
   const countryId = guestInfo.country?.id
-  const isHeldBack = offer.bidMode === 'wait' && parameters.paymentType === PAYMENT.CREDIT_CARD.TYPE
+  const isWaitingForHost = offer.bidMode === 'wait' && parameters.paymentType === PAYMENT.CREDIT_CARD.TYPE
   return {
     key,
     userKey: key,
@@ -60,18 +60,18 @@ export function checkoutRequest(parameters: CheckoutParameters, checkout: Checko
     searchTerm: offer.searchTerm,
     bidId: offer.id,
     rpmCheckinTime: guestInfo.guestCITime || undefined,
-    ...requestsOf(offer, guestInfo),
+    ...longStayFields(offer, guestInfo),
     expediaBedId: guestInfo.expediaBedId || undefined,
-    ...(offer.discountable && discountMembers(offer.discount)),
-    preferredResponseDuration: isHeldBack ? DAY : undefined,
+    ...(offer.discountable && discountFields(offer.discount)),
+    preferredResponseDuration: isWaitingForHost ? DAY : undefined,
     payDeposit: offer.payDeposit ? 1 : undefined,
     ...withContact(parameters, guestInfo),
     ...campaign,
   }
 }
 
-/** The guest's answers that the building needs for a long stay. */
-function requestsOf({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffer, guestInfo: GuestInfo) {
+/** The answers that only monthly and yearly stays need: parking, loading of goods and modifications. */
+function longStayFields({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffer, guestInfo: GuestInfo) {
   if (!isMonthly && !isYearly) return {}
   const { accessParking, loadingItems, amountItems, propertyModification, propertyModificationOthers } = guestInfo
   const access = accessParking ? { accessParking, loadingItems, amountItems } : {}
@@ -79,13 +79,13 @@ function requestsOf({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffe
   return { ...access, propertyModification, propertyModificationOthers: propertyModificationOthers || undefined }
 }
 
-/** The discount of a payment. A card promotion is sent with the parameters of the card instead. */
-function discountMembers(discount?: Discount) {
+/** The coupon or the points of a payment. Card promotions are part of the card's own parameters. */
+function discountFields(discount?: Discount) {
   if (discount?.type === 'coupon') return { couponId: discount.couponId || undefined }
   return discount?.type === 'point' ? { point: discount.point } : {}
 }
 
-/** Adds the payer: to the data for the gateway if there is one, else to the data for the backend. */
+/** Adds the payer's contact data to the gateway's data, or to the request itself when no gateway is involved. */
 function withContact(parameters: CheckoutParameters, { name, email, phone }: GuestInfo) {
   const [first_name = '', last_name = ''] = name.split(' ')
   const customer_details = { first_name, last_name, email, phone }

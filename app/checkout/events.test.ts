@@ -4,7 +4,7 @@ import { signIn } from '@/testing'
 
 import { logPaymentInfo, setDiscount, setOfferData, trackCheckout } from './actions'
 
-test('Paying is told with the whole plan and the discount, and without whose order it is', () => {
+test('Payment events have the price of the whole plan and the discount, but no e-mail address', () => {
   const track = jest.spyOn(engagement, 'trackEvent').mockImplementation()
   const log = jest.spyOn(firebase.analytics(), 'logEvent').mockImplementation()
   const store = signIn()
@@ -29,6 +29,6 @@ test('Paying is told with the whole plan and the discount, and without whose ord
   expect(JSON.stringify(track.mock.calls)).not.toContain('@')
 
   store.dispatch(logPaymentInfo('gopay', '14999000'))
-  const told = { type: 'gopay', coupon: '', rumora_point: '4 points', value: '14999000', transaction_id: '8' }
-  expect(log).toHaveBeenLastCalledWith('submit_payment_info', { screen_name: 'payment', ...told })
+  const parameters = { type: 'gopay', coupon: '', rumora_point: '4 points', value: '14999000', transaction_id: '8' }
+  expect(log).toHaveBeenLastCalledWith('submit_payment_info', { screen_name: 'payment', ...parameters })
 })

@@ -9,10 +9,10 @@ import { firebase } from '@/platform/firebase'
 import type { PricedOffer } from './pricedOffer'
 import { getOfferData } from './selectors'
 
-/** The order in the form that campaigns use. */
+/** The attributes that describe an order in events of the engagement service. */
 function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: PricedOffer) {
   const { accommodation: home, total, installmentData } = offer
-  // A bid can come without dates.
+  // Some bids have no dates.
   const [checkin, checkout] = [offer.formattedCheckinDate, offer.formattedCheckoutDate].map(day =>
     day ? isoOf(day) : undefined,
   )
@@ -37,7 +37,7 @@ function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: 
 
 type CheckoutEvent = 'informasitamu_lanjut_button' | 'pick_payment_method_button' | 'bayar_sekarang_button'
 
-/** Reports a step of the checkout to campaigns; a checkout without a home has an event of its own. */
+/** Reports a step of the checkout to the engagement service, or an error event when the bid has no home. */
 export const trackCheckout =
   (name: CheckoutEvent, order?: PricedOffer): AppThunk =>
   (_, getState) => {
@@ -46,7 +46,7 @@ export const trackCheckout =
     else engagement.trackEvent(`error_${name}`, { error: JSON.stringify('The bid has no property') })
   }
 
-/** Reports a started payment to analytics: the method and the amount in digits. */
+/** Reports to analytics that a payment has started. `value` is the amount in rupiah, such as "1500000". */
 export const logPaymentInfo =
   (type: string, value: string): AppThunk =>
   (_, getState) => {

@@ -2,7 +2,7 @@ import { createLoad } from '@/core/state/load'
 
 import type { AddOnItem, BankRecord, IrisBank, PaymentMethod } from './types'
 
-/** The accounts that take a transfer. */
+/** Rumora's own bank accounts, to which guests transfer money. */
 export const banksLoad = createLoad({
   slice: 'paymentReducer',
   names: ['REQUEST_BANKS_START', 'REQUEST_BANKS_SUCCESS', 'REQUEST_BANKS_FAILURE'],
@@ -10,7 +10,7 @@ export const banksLoad = createLoad({
   loading: 'isLoadingBanks',
 })
 
-/** The banks that support refunds. */
+/** The banks to which refunds can be sent. */
 export const irisBanksLoad = createLoad({
   slice: 'paymentReducer',
   names: ['REQUEST_IRIS_BANKS_START', 'REQUEST_IRIS_BANKS_SUCCESS', 'REQUEST_IRIS_BANKS_FAILURE'],
@@ -19,7 +19,6 @@ export const irisBanksLoad = createLoad({
   error: 'irisBanksError',
 })
 
-/** The ways to pay a bid. */
 export const paymentTypesLoad = createLoad({
   slice: 'paymentReducer',
   names: ['REQUEST_PAYMENT_TYPES_START', 'REQUEST_PAYMENT_TYPES_SUCCESS', 'REQUEST_PAYMENT_TYPES_FAILURE'],
@@ -27,7 +26,6 @@ export const paymentTypesLoad = createLoad({
   loading: 'isLoadingPaymentTypes',
 })
 
-/** The add-ons for a stay. */
 export const addOnLoad = createLoad({
   slice: 'paymentReducer',
   names: ['REQUEST_ADD_ON_START', 'REQUEST_ADD_ON_SUCCESS', 'REQUEST_ADD_ON_FAILURE'],

@@ -1,4 +1,4 @@
-/** The codes of the payment methods in requests. */
+/** The backend's codes for payment methods, with some of their bank ids and limits. */
 export const PAYMENT = {
   CREDIT_CARD: { TYPE: 'credit_card', BANK_ID: '54ae4bad948cffd40e819346' },
   INSTALLMENT: { TYPE: 'installment', MINIMUM_PAYMENT: 500_000 },

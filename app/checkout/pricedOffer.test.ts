@@ -8,7 +8,7 @@ const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 const now = { today: '20270601', hour: 10 }
 const noChoices: PaymentChoices = { paymentType: '', payDeposit: false, revision: 0 }
 
-/** Two nights at 500,000 from July 10 on. */
+/** A bid for two nights at 500,000 rupiah, from July 10 to 12. */
 const bidWith = ({ home, ...bid }: Bid & { home?: BidHome } = {}): Bid => ({
   bidStatus: 'approved',
   stayDurationType: 'daily',
@@ -38,14 +38,14 @@ test.each<Case>([
   ['two nights', 1_000_000, {}],
   ['fees', 1_050_000, { home: { additionalFees: fee, ...withDeposit } }],
   ['a deposit', 2_050_000, { home: { additionalFees: fee, ...withDeposit } }, { payDeposit: true }],
-  ['a deposit that must come along', 2_000_000, { depositStatus: 'needConf', home: withDeposit }],
+  ['a deposit that the backend requires with the stay', 2_000_000, { depositStatus: 'needConf', home: withDeposit }],
   [
-    'a deposit that the coupon frees from',
+    'no deposit with a coupon that excludes it',
     900_000,
     { depositStatus: 'needConf', home: withDeposit },
     { discount: { ...coupon(100_000), noDeposit: true } as Discount },
   ],
-  ['no second deposit', 1_000_000, { home: withDeposit, parentBooking: 'b' }, { payDeposit: true }],
+  ['no second deposit for an extension', 1_000_000, { home: withDeposit, parentBooking: 'b' }, { payDeposit: true }],
   [
     'an instalment term',
     1_105_263,
@@ -56,12 +56,20 @@ test.each<Case>([
   ['a card, by the night', 1_000_000, {}, { paymentType: 'credit_card' }],
   ['a card, by the month', 5_154_639, month, { paymentType: 'credit_card' }],
   ['a month and five nights', 5_500_000, { ...month, formattedCheckoutDate: '20270815', dailyPrice: 100_000 }],
-  ['the first part of a plan', 6_000_000, { ...month, installmentData: payments(6_000_000, 5_000_000) }],
-  ['a year at once', 60_000_000, { stayDurationType: 'yearly', price: 60_000_000, installmentData: payments(1) }],
-  ['a year in parts', 15_000_000, { stayDurationType: 'yearly', installmentData: payments(15_000_000, 15_000_000) }],
+  ['the first instalment of some months', 6_000_000, { ...month, installmentData: payments(6_000_000, 5_000_000) }],
+  [
+    'a year in one payment',
+    60_000_000,
+    { stayDurationType: 'yearly', price: 60_000_000, installmentData: payments(1) },
+  ],
+  [
+    'the first instalment of a year',
+    15_000_000,
+    { stayDurationType: 'yearly', installmentData: payments(15_000_000, 15_000_000) },
+  ],
   ['thirty nights in a hotel', 21_000_000, { price: 700_000, formattedCheckoutDate: '20270809' }],
   [
-    'a fifth guest, as many as fit in',
+    'one extra guest, up to the largest capacity',
     1_300_000,
     {
       numberOfGuests: '6',
@@ -70,12 +78,12 @@ test.each<Case>([
     },
   ],
   ['a coupon', 900_000, {}, { discount: coupon(100_000) }],
-  ['no coupon where none is taken', 1_000_000, { discountable: false }, { discount: coupon(100_000) }],
+  ['no coupon for a bid that allows no discounts', 1_000_000, { discountable: false }, { discount: coupon(100_000) }],
   ['nothing after a large coupon', 0, {}, { discount: coupon(2_000_000), paymentType: 'kredivo' }],
-  ['a bid without numbers', 0, { price: undefined }],
+  ['nothing for a bid without a price', 0, { price: undefined }],
 ])('The total counts %s', (...[, total, bid, choices]) => expect(priceOf(bid, choices).total).toBe(total))
 
-test('Fees are sorted: the insurance is a part of the price, services stand by themselves', () => {
+test('The insurance is part of the subtotal, and add-ons are listed apart from other fees', () => {
   const additionalFees = [
     ...fee,
     { title: 'INSURANCE FEE', amount: 20_000 },
@@ -96,12 +104,12 @@ test.each([
   [10, 3],
   [11, 2],
   [22, 2],
-])('On the day of the check-in at %i:30 the host answers within %i hours', (hour, hours) => {
+])('On the day of the check-in, a bid at %i:00 is confirmed within %i hours', (hour, hours) => {
   const at = { today: '20270710', hour }
   expect(priceOf({}, {}, at)).toMatchObject({ isSameDay: true, confirmationDuration: hours })
 })
 
-test('Reading a bid leaves the bid and the discount as they are', () => {
+test('Pricing a bid changes neither the bid nor the discount', () => {
   const bid = Object.freeze(bidWith())
   const discount = Object.freeze(coupon(1))
   expect(() => priceOffer(bid, { ...noChoices, discount }, currency, now)).not.toThrow()

@@ -15,33 +15,34 @@ const CC_FEE_RATE = 3
 /** The fee for payments with Kredivo, as a share of the price. */
 const KREDIVO_FEE_RATE = 0.02255
 
-/** Rupiah that earn a point at a rate of 1. */
+/** The amount in rupiah that earns one point in a home with the `pointRate` 1. */
 const POINT_PRICE = 25_000
 
-/** What the guest has chosen for the payment. */
+/** The guest's choices in the checkout that change the price. */
 export interface PaymentChoices {
   discount?: Discount
   installmentTerm?: InstallmentTerm
   paymentType: string
   payDeposit: boolean
-  /** Checkouts that have failed. */
+  /** The number of failed checkouts. */
   revision: number
 }
 
 interface Now {
   today: Day
-  /** 0 to 23 */
+  /** From 0 to 23. */
   hour: number
 }
 
-type Convert = (amount: number) => string
+/** Converts an amount in rupiah to the guest's currency, and formats it. */
+type PriceFormatter = (amount: number) => string
 
 const numberOf = (value: number | string | undefined) => Number(value) || 0
-const sumOf = (amounts: { amount?: number }[]) => amounts.reduce((sum, { amount = 0 }) => sum + amount, 0)
+const totalOf = (amounts: { amount?: number }[]) => amounts.reduce((sum, { amount = 0 }) => sum + amount, 0)
 
-/** A bid with all its prices. */
+/** Computes all prices of a bid, and formats them for the checkout. */
 export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency, now: Now) {
-  const convert: Convert = amount => formatExactPrice(amount, currency)
+  const convert: PriceFormatter = amount => formatExactPrice(amount, currency)
   const stay = readBidStay(bid)
   const home = bid.selectedHotels?.[0] ?? {}
   const isHotel = home.propertyType?.toLowerCase() === 'hotel'
@@ -49,8 +50,8 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
   const discount = choices.discount && (bid.discountable || choices.discount.isCCPromo) ? choices.discount : undefined
   const ppap = stay.isDaily && !isHotel ? extraGuests(bid, home, stay.nights, convert) : undefined
   const { insurance, addOns, others } = sortFees(home.additionalFees ?? [])
-  const subTotal = stay.price + sumOf(insurance)
-  const charges = (ppap?.amount ?? 0) + sumOf(addOns) + sumOf(others)
+  const subTotal = stay.price + totalOf(insurance)
+  const charges = (ppap?.amount ?? 0) + totalOf(addOns) + totalOf(others)
   const net = Math.max(0, subTotal + charges - (discount?.amount ?? 0))
   const adminFee = feeOf(net, stay.isDaily, choices)
   const totalWithoutDeposit = Math.round(net + (adminFee?.amount ?? 0))
@@ -68,7 +69,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
 
   const converted = <Item extends Fee>(fee: Item) => ({ ...fee, convertedAmount: convert(fee.amount ?? 0) })
   const adminFees = adminFee ? [{ title: i18n.t('checkout.adminFee'), amount: adminFee.amount }] : []
-  const totalAdditionalFees = charges + sumOf(adminFees)
+  const totalAdditionalFees = charges + totalOf(adminFees)
 
   return {
     id: bid._id ?? '',
@@ -97,8 +98,8 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
     subTotal,
     convertedSubTotal: convert(subTotal),
     ppap,
-    totalAddOn: sumOf(others),
-    convertedTotalAddOn: convert(sumOf(others)),
+    totalAddOn: totalOf(others),
+    convertedTotalAddOn: convert(totalOf(others)),
     totalAdditionalFees,
     convertedTotalAdditionalFees: convert(totalAdditionalFees),
     additionalFees: [...others, ...adminFees].map(converted),
@@ -112,7 +113,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
     pointReward: earnsPoints ? Math.floor((total * (home.pointRate ?? 0)) / POINT_PRICE) : 0,
     payDeposit,
     convertedDeposit: convert(Math.max(0, depositAmount)),
-    /** In rupiah, whatever else is shown; "" when no deposit is asked for. */
+    /** In rupiah, whatever currency the guest has chosen. "" without a deposit. */
     formattedDeposit: hasDeposit ? Money.format(depositAmount, 'IDR') : '',
 
     installmentData: bid.installmentData?.installments?.length ? viewBidPlan(bid.installmentData, convert) : undefined,
@@ -136,7 +137,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
 
 export type PricedOffer = ReturnType<typeof priceOffer>
 
-/** The dates and the price of the first payment: all nights, some months, or the first part of a plan. */
+/** Reads the dates of a bid and the price of its first payment: the first instalment of a plan, or the whole stay. */
 function readBidStay(bid: Bid) {
   const isYearly = bid.isYearly === true || bid.stayDurationType === 'yearly'
   const isMonthly = !isYearly && bid.stayDurationType === 'monthly'
@@ -154,8 +155,8 @@ function readBidStay(bid: Bid) {
   return { ...stay, price: firstPart ?? price * duration.numberOfMonths + dailyPrice * duration.numberOfDays }
 }
 
-/** The charge for guests beyond the room's capacity. */
-function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: Convert) {
+/** The charge for guests beyond the unit's regular capacity. */
+function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: PriceFormatter) {
   const { pricePerPerson = 0 } = home
   const guests = numberOf(bid.numberOfGuests)
   const capacity = numberOf(home.roomCapacity)
@@ -167,14 +168,14 @@ function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: Conve
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** Separates the fees: the insurance is part of the price, and the guest's add-ons are listed separately. */
+/** Separates the insurance, which is part of the price, and the guest's add-ons from all other fees. */
 function sortFees(fees: Fee[]) {
   const insurance = fees.filter(({ title }) => title.toLowerCase() === 'insurance fee')
   const addOns = fees.filter(fee => !insurance.includes(fee) && fee.type === 'Additional Item')
   return { insurance, addOns, others: fees.filter(fee => !insurance.includes(fee) && !addOns.includes(fee)) }
 }
 
-/** The fee of the payment method. For Kredivo the rate is a fraction. */
+/** The fee of the payment method. For Kredivo, `percentage` is a fraction such as 0.02. */
 function feeOf(net: number, isDaily: boolean, { installmentTerm, paymentType }: PaymentChoices) {
   const grossUp = (percentage: number) => ({
     percentage,
@@ -195,12 +196,12 @@ function mealsOf({ breakfastIncluded }: Bid, isHotel: boolean) {
   return isHotel ? i18n.t('roomPrice.roomOnly') : ''
 }
 
-function viewBidPlan({ installments = [], duration = 0 }: PaymentPlan, convert: Convert) {
+function viewBidPlan({ installments = [], duration = 0 }: PaymentPlan, convert: PriceFormatter) {
   const payments = installments.map(({ dueDate, amount, amountWithFee = amount }) => ({
     dueDate,
     amount: amountWithFee,
     convertedAmount: convert(amountWithFee),
   }))
-  const price = sumOf(payments)
+  const price = totalOf(payments)
   return { installments: payments, duration, price, convertedPrice: convert(price) }
 }

@@ -15,11 +15,11 @@ type PaidStay = Pick<
   | 'orderId'
 >
 
-/** "Rumora Residence, Tebet, Jakarta, Indonesia" */
+/** For example "Rumora Residence, Tebet, Jakarta, Indonesia". */
 export const destinationText = ({ searchTerm }: PaidStay, { hotelName }: BidHome = {}) =>
   [hotelName, searchTerm].join(', ')
 
-/** Reports a purchase to analytics: the amount and the discount in rupiah. */
+/** Reports a purchase to analytics. `value` is in rupiah. */
 export const logPurchase =
   (stay: PaidStay, home: BidHome | undefined, value: number | undefined, coupon: string | undefined): AppThunk =>
   (_, getState) => {

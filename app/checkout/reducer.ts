@@ -10,25 +10,25 @@ import * as updates from './updates'
 
 /** The state of the checkout: the bid, the guest and the choices for the payment. */
 export interface PaymentState extends LoadState<typeof loads> {
-  /** A coupon is looked for. */
+  /** Whether a coupon is being requested. */
   isLoading: boolean
   guestInfo?: GuestInfo
   offerData?: Bid
-  /** The result of the last checkout: the bid with its payment. */
+  /** The bid with its payment, from the response to the last successful checkout. */
   paymentResult?: Bid
-  /** The code of the bid whose checkout got no answer, so that it may have been paid. */
+  /** The code of a bid whose checkout request got no response, so it may or may not be paid. */
   doubtfulBid?: string
   discount?: Discount
   isRequestingCheckout: boolean
   isLoadingContract: boolean
-  /** The address of the bid's rental contract. */
+  /** The URL of the bid's rental contract. */
   monthlyContract?: string
   installmentTerm?: InstallmentTerm
   paymentType: string
   payDeposit: boolean
-  /** Checkouts that have failed since the bid was stored or paid. */
+  /** The number of checkouts that have failed since the bid was last stored or paid. */
   revision: number
-  /** Addresses of the terms documents by their code. */
+  /** The URLs of the terms documents by document code. */
   globalVar: Record<string, string>
 }
 
@@ -43,7 +43,7 @@ const initialState: PaymentState = {
   globalVar: {},
 }
 
-/** The state after a sign-out: only the data that is the same for everybody. */
+/** The state after a sign-out, which only keeps data that does not depend on the user. */
 const withoutUser = ({ banks, irisBanks, addOn, globalVar }: PaymentState): PaymentState => ({
   ...initialState,
   banks,
@@ -52,7 +52,7 @@ const withoutUser = ({ banks, irisBanks, addOn, globalVar }: PaymentState): Paym
   globalVar,
 })
 
-/** The choices for one order say nothing about another. */
+/** Removes the choices for the previous order when another bid is stored. */
 const withoutChoices = (state: PaymentState): PaymentState => ({
   ...state,
   guestInfo: undefined,
@@ -62,12 +62,12 @@ const withoutChoices = (state: PaymentState): PaymentState => ({
   payDeposit: false,
 })
 
-const isStored = isAnyOf(updates.setInstallmentTerm, updates.requestTermsSuccess)
+const storesItsPayload = isAnyOf(updates.setInstallmentTerm, updates.requestTermsSuccess)
 
 const ownReducer = createReducer(initialState, on =>
   on
     .addCase(updates.loadingPayment, state => ({ ...state, isLoading: true }))
-    // Also ends the search for a coupon.
+    // Every coupon request ends with this action, so it also resets `isLoading`.
     .addCase(updates.setDiscount, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
     .addCase(updates.setOfferData, (state, { payload }) => ({
       ...(payload.offerData.genId === state.offerData?.genId ? state : withoutChoices(state)),
@@ -111,7 +111,7 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(updates.requestMonthlyContractFailure, state => ({ ...state, isLoadingContract: false }))
     .addCase(updates.resetMonthlyContract, state => ({ ...state, monthlyContract: undefined }))
     .addCase(appActionTypes.REQUEST_LOGOUT_DONE, withoutUser)
-    .addMatcher(isStored, (state, { payload }) => ({ ...state, ...payload })),
+    .addMatcher(storesItsPayload, (state, { payload }) => ({ ...state, ...payload })),
 )
 
 export const paymentReducer = withLoads(ownReducer, loads)

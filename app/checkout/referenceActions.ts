@@ -7,7 +7,7 @@ import { banksLoad, irisBanksLoad } from './loads'
 import type { BankRecord, IrisBank } from './types'
 import { requestTermsSuccess } from './updates'
 
-/** The accounts that take a transfer. */
+/** Loads Rumora's own bank accounts, to which guests transfer money. */
 export const requestBanks =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -19,7 +19,7 @@ export const requestBanks =
     )
   }
 
-/** The banks that support refunds. */
+/** Loads the banks to which refunds can be sent. */
 export const requestIrisBanks = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     irisBanksLoad.run('', async signal => {
@@ -36,15 +36,15 @@ interface AccountCheck {
   status?: string
   reason?: string
   error_message?: string
-  /** The name of the account holder. */
+  /** `account_name` is the name of the account holder. */
   data?: { account_name?: string }
 }
 
-/** Asks who holds an account. */
+/** Looks up the holder of a bank account. */
 export const requestCheckBankAccount = (account: { accountNumber: string; bank: string }) =>
   askForReply<AccountCheck>('app', 'banks/iris/check', account)
 
-/** Requests the address of a terms document. */
+/** Loads the URL of a terms document. */
 export const requestTermsAndConditionsPDF =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -5,11 +5,11 @@ import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 export type CheckoutRoutes = {
   guestInfo:
     | {
-        /** Unknown while the offer has got no answer. */
+        /** Missing when the offer got no response. */
         bidGenId?: string
-        /** Whether it is a stay of the hotel network. */
+        /** Whether the stay is in a partner hotel. */
         isExpedia?: boolean
-        /** The offer for such a stay, which can be sent again after a failure. */
+        /** The offer for a partner hotel, which the guest can send again after a failure. */
         sendOfferExpediaPayload?: SendOfferExpediaPayload
       }
     | undefined

@@ -38,7 +38,7 @@ const getPricedOffer = createAppSelector(
       : undefined,
 )
 
-/** The bid with its price, and the guest. `hasFailed` means that the bid was sent but got no answer. */
+/** The priced bid and the answers of the guest form. `hasFailed` means that the bid was sent but got no response. */
 export const getOfferData = createAppSelector(
   [getPricedOffer, state => slice(state).guestInfo, state => slice(state).offerData],
   (offerData, guestInfo, bid) => ({ offerData, guestInfo, hasFailed: Boolean(bid && !bid.bidStatus) }),
@@ -50,25 +50,25 @@ const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   ),
 )
 
-/** Our own accounts that take transfers, from the persisted slice. */
+/** Rumora's own bank accounts, to which guests transfer money. The argument is `persistedReducer`. */
 export const getBanks = ({ banks }: { banks: BankRecord[] }) => viewBanks(banks)
-/** The banks of guests, from the persisted slice. */
+/** The banks to which refunds can be sent. The argument is `persistedReducer`. */
 export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBanks
 
-/** The address of the bid's terms; undefined until it has been requested. */
+/** The URL of the terms for the stored bid, or undefined until it is loaded. */
 export function getTnCPDF({ paymentReducer, persistedReducer }: RootState, locale = i18n.locale): string | undefined {
   const code = termsCode(paymentReducer.offerData, locale)
-  const address = paymentReducer.globalVar[code] ?? persistedReducer.globalVar[code]
-  return address && encodeURI(address)
+  const url = paymentReducer.globalVar[code] ?? persistedReducer.globalVar[code]
+  return url && encodeURI(url)
 }
 
-/** The backend's name for the terms of a bid. */
+/** The document code of the terms for a bid. */
 export function termsCode(bid: Bid | undefined, locale = i18n.locale): string {
   if (bid?.selectedHotels?.[0]?.propertyManagementType !== 'REALTY') return 'termConditionRumora'
   return locale === 'en' ? 'termConditionRumoraRealtyEN' : 'termConditionRumoraRealtyID'
 }
 
-/** The add-ons for a stay, in the present language. */
+/** The add-ons for a stay, with descriptions in the current language. */
 export const getAddOn = createAppSelector(
   [state => slice(state).addOn, currentCurrency, i18n.currentLocale],
   (addOn, currency, locale) =>
@@ -79,13 +79,13 @@ export const getAddOn = createAppSelector(
     })),
 )
 
-/** The points that can be used for the bid that is being paid. */
+/** The numbers of points that the guest can use to pay the stored bid. */
 export const getPointSelection = createAppSelector(
   [getRumoraPoint, state => getOfferData(state).offerData?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
   (balance, amount = 0, currency) => pointOptions(balance, amount, currency),
 )
 
-/** The ways to pay the stored bid under their headings. */
+/** The payment methods for the stored bid, grouped by heading. */
 export const getPaymentTypes = createAppSelector(
   [state => slice(state).paymentTypes, getPricedOffer, i18n.currentLocale],
   (methods, offer) => (offer ? groupMethods(methods, offer) : {}),
@@ -100,11 +100,11 @@ export const getInstallmentBanks = createAppSelector(
     ),
 )
 
-/** The id of a bid's booking. Some replies have only the id, others the whole record. */
+/** The id of a bid's booking. Some responses have only the id, others the whole record. */
 export const bookingIdOf = ({ booking }: Pick<Bid, 'booking'> = {}) =>
   typeof booking === 'string' ? booking : booking?._id
 
-/** The deposit that is due together with the stay. */
+/** The deposit in rupiah that has to be paid together with the stay, or 0. */
 export function depositDue({ depositStatus, selectedHotels }: Bid = {}): number {
   const { deposit, depositAmount = 0 } = selectedHotels?.[0] ?? {}
   return depositStatus === 'needConf' && deposit ? Math.max(0, depositAmount) : 0

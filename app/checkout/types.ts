@@ -1,6 +1,6 @@
 import type { Country } from '@/core/types'
 
-/** An account that takes transfers. */
+/** One of Rumora's own bank accounts, to which guests transfer money. */
 export interface BankRecord {
   _id: string
   name: string
@@ -18,7 +18,7 @@ export interface Bank {
   accountNumber?: string
 }
 
-/** A bank that supports refunds. */
+/** A bank to which refunds can be sent. */
 export interface IrisBank {
   code: string
   name: string
@@ -34,7 +34,7 @@ interface CouponDiscount {
   doesntGetPoints?: boolean
   disableCC?: boolean
   cfIncluded?: boolean
-  /** Whether the deposit need not be paid now. */
+  /** Whether the deposit cannot be paid together with the stay when this coupon is used. */
   noDeposit?: boolean
 }
 
@@ -56,9 +56,10 @@ interface CardPromo {
 
 export type Discount = CouponDiscount | PointDiscount | CardPromo
 
-/** A card payment in so many months, with the bank's fee in percent. */
 export interface InstallmentTerm {
+  /** The number of monthly payments. */
   terms: number
+  /** The bank's fee in percent. */
   percentage: number
 }
 
@@ -69,7 +70,7 @@ export interface InstallmentBank {
   installment: InstallmentTerm[]
 }
 
-/** A service that can be booked along with a stay. */
+/** A service that can be booked together with a stay. */
 export interface AddOnItem {
   _id: string
   item?: { name?: string; generalTaskType?: string }
@@ -80,7 +81,7 @@ export interface AddOnItem {
   isRecurring?: boolean
   isInstallmentPartial?: boolean
   is_rent_modem?: boolean | number
-  /** Variants, of which one is chosen. */
+  /** The variants, of which the guest chooses one. */
   subItem?: AddOnVariant[]
 }
 
@@ -94,7 +95,7 @@ export interface AddOnVariant {
   dailyDetail?: { price?: number; count?: number }
 }
 
-/** A provider of bank transfers: a virtual account, or one of our accounts. */
+/** A bank that receives transfers, either to a virtual account or to one of Rumora's own accounts. */
 export interface PaymentProvider {
   _id: string
   name: string
@@ -104,20 +105,19 @@ export interface PaymentProvider {
   disabled?: boolean
 }
 
-/** A way to pay, as the backend offers it. */
 export interface PaymentMethod {
   _id: string
   type: string
   name: string
   providers?: PaymentProvider[]
   installmentBanks?: { _id: string; name: string; installment?: InstallmentTerm[] }[]
-  /** "YYYYMMDDHHmm" */
+  /** `formattedTimeEnd` has the format "YYYYMMDDHHmm". */
   maintenance?: { formattedTimeEnd?: string }
-  /** Whether the method is disabled. Only counts during maintenance. */
+  /** Only has an effect together with `maintenance`. */
   disabled?: boolean
 }
 
-/** Who pays, who stays and what they have agreed to. */
+/** The answers of the guest form: who pays, who stays, and the details of the arrival. */
 export interface GuestInfo {
   name: string
   email: string
@@ -128,7 +128,7 @@ export interface GuestInfo {
   country?: Partial<Country>
   expediaBedId: string
   roomSmokingStatus: string
-  /** "HH:mm" */
+  /** The check-in time in the format "HH:mm". */
   guestCITime: string
   guestName: string
   guestEmail: string

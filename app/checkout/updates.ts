@@ -5,17 +5,15 @@ import { firebase } from '@/platform/firebase'
 import { socialEvents } from '@/platform/socialEvents'
 import type { Bid } from '@/stays/shared/bid'
 
-import { offerActionTypes } from './actionTypes'
-import { paymentActionTypes } from './actionTypes'
+import { offerActionTypes, paymentActionTypes } from './actionTypes'
 import type { Discount, GuestInfo, InstallmentTerm } from './types'
 
-/** An offer is being sent. */
 export const offerStarted = createAction(offerActionTypes.LOADING_OFFER)
 export const offerEnded = createAction(offerActionTypes.SET_OFFER_RESULT)
 
 export const loadingPayment = createAction(paymentActionTypes.LOADING_PAYMENT)
 
-/** Stores the bid that is being paid, and resets the payment method and the count of failed checkouts. */
+/** Stores the bid that is being paid, and resets the payment method and the number of failed checkouts. */
 export const setOfferData = createAction(
   paymentActionTypes.SET_OFFER_DATA,
   ({ data, bidStatus }: { data?: Bid; bidStatus?: string }) => ({ payload: { offerData: { ...data, bidStatus } } }),
@@ -27,7 +25,7 @@ export const setDiscount = createAction(paymentActionTypes.SET_DISCOUNT, (discou
 
 export const guestInfoSet = createAction<{ guestInfo: GuestInfo }>(paymentActionTypes.SET_GUEST_INFO)
 
-/** Stores who stays. */
+/** Stores the answers of the guest form, and reports this step to analytics. */
 export const setGuestInfo =
   (guestInfo: GuestInfo): AppThunk =>
   dispatch => {
@@ -36,15 +34,15 @@ export const setGuestInfo =
     dispatch(guestInfoSet({ guestInfo }))
   }
 
-/** Chooses an instalment term; without one the last choice is removed. */
+/** Stores the chosen instalment term, or removes it when called without one. */
 export const setInstallmentTerm = createAction<{ installmentTerm?: InstallmentTerm }>(
   paymentActionTypes.SET_INSTALLMENT_TERM,
 )
 
-/** The way to pay, which may cost a fee; "" for none. */
+/** Stores the code of the payment method, whose fee is then part of the price. The code "" stands for no method. */
 export const setPaymentType = createAction<string>(paymentActionTypes.SET_PAYMENT_TYPE)
 
-/** Whether the deposit is paid along with the stay. */
+/** Stores whether the deposit is paid together with the stay. */
 export const setPayDeposit = createAction<boolean>(paymentActionTypes.SET_PAY_WITH_DEPOSIT)
 
 export const requestCheckoutStart = createAction(paymentActionTypes.REQUEST_CHECKOUT_START)

@@ -8,7 +8,7 @@ import { showScreen, startLater, createStore } from '@/testing'
 import { AppNavigation } from './AppNavigation'
 import { routes, stacks, tabs } from './routes'
 
-// Only the navigation tree, without the start and the content of the screens.
+// Tests only the navigation, so all screens are empty.
 jest.mock('@/components/lazyScreen', () => ({ lazyScreen: () => () => null }))
 jest.mock('@/explore/ExploreScreen', () => () => null)
 jest.mock('./tabs/AppScreen', () => ({
@@ -37,7 +37,7 @@ beforeEach(() => {
   )
 })
 
-/** Opens a route by its name alone. */
+/** Opens a route after the last navigation has ended, and returns the route that is then in front. */
 function open(name: string, params?: object) {
   act(() => jest.advanceTimersByTime(1000))
   act(() => void NavigationService.navigate(...([name, params] as Parameters<typeof NavigationService.navigate>)))
@@ -67,7 +67,7 @@ test.each([
   expect(open(stack)).toMatchObject({ name })
 })
 
-test('a tab closes what lies over it, and a screen of an open stack what lies over that', () => {
+test('opening a tab or a screen that is already open closes the screens above it', () => {
   open('accommodationDetail')
   open('accommodationUnitDetail')
   open('payment', { screen: 'paymentScreen' })
@@ -79,7 +79,7 @@ test('a tab closes what lies over it, and a screen of an open stack what lies ov
   expect(openRoutes()).toEqual(['app'])
 })
 
-test('a screen of a stack that is open already opens once, with what it is given now', () => {
+test('a screen that is already open in a stack is not opened twice, but gets the new parameters', () => {
   open('payment', { screen: 'paymentScreen' })
   open('payment', { screen: 'guestInfo', params: { id: 1 } })
   expect(open('payment', { screen: 'guestInfo', params: { id: 2 } })).toMatchObject({ params: { id: 2 } })
@@ -112,7 +112,7 @@ test('a screen closes only itself, and knows whether it is in front', () => {
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Explore' })
 })
 
-test('a name that occurs twice means the screen next to the one that opens it', () => {
+test('if a route name exists twice, the screen in the current stack is opened', () => {
   open('addBankAccount')
   expect(openRoutes()).toEqual(['app', 'addBankAccount'])
   open('Explore')
@@ -121,14 +121,14 @@ test('a name that occurs twice means the screen next to the one that opens it', 
   expect(openRoutes()).toEqual(['app', 'myPayments'])
 })
 
-test('what a route is given lies over its own parameters', () => {
+test('given parameters are merged with the initial ones of the route', () => {
   open('payment')
   expect(open('creditCard', { blacklistBINS: ['4'] })).toMatchObject({
     params: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: ['4'] },
   })
 })
 
-test('a press on another tab is reported, and the dot of the promotions goes for good', async () => {
+test('a press on another tab is reported, and the promotions tab loses its dot', async () => {
   const press = async (tab: string) => {
     reports.length = 0
     fireEvent.press(screen.getByTestId(tab))
@@ -146,7 +146,7 @@ test('a press on another tab is reported, and the dot of the promotions goes for
   expect(store.getState().appReducer.showPromotionDot).toBe(false)
 })
 
-test('unread chat messages are counted on the tab', () => {
+test('the chat tab shows the number of unread messages', () => {
   act(() => void store.dispatch(appActions.setChatBadge(2)))
   expect(screen.getByLabelText('Talk to Us, 2')).toHaveTextContent(/Talk to Us\s2$/)
   act(() => void store.dispatch(appActions.setChatBadge(null)))

@@ -17,7 +17,7 @@ const plain: NativeStackNavigationOptions = { headerShown: false, contentStyle: 
 /** The navigator calls this as a function, so it must not use hooks. */
 const inTabBoundary = ({ children }: { children: ReactElement }) => <TabBoundary>{children}</TabBoundary>
 
-/** Every screen of the app. Each feature opens another's by the name of its route. */
+/** All screens of the app. Features open each other's screens by their route names. */
 export function AppNavigation() {
   return (
     <Stack.Navigator initialRouteName="app" screenOptions={{ ...plain, animation: 'slide_from_bottom' }}>

@@ -7,7 +7,7 @@ import { createStore } from '@/testing'
 import { followRoute } from './followRoute'
 import { showTabs } from './tabs/tabsShown'
 
-test('each new screen is reported, on the way to a booking with its property', () => {
+test('each new screen is reported, and screens of a booking with the id of the home', () => {
   const logEvent = jest.spyOn(firebase.analytics(), 'logEvent')
   const store = createStore()
   const property = { genId: 'KEN12A' } as PropertyData

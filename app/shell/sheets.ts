@@ -8,7 +8,7 @@ import { resultsSheets } from '@/results/sheets'
 import { servicesSheets } from '@/stays/services/sheets'
 import { bookingsSheets } from '@/stays/sheets'
 
-/** The contents of all named sheets. A feature declares its own in its sheets.ts. */
+/** All sheets that can be opened by name. Each feature declares its own in `sheets.ts`. */
 export const sheets = {
   ...bookingSheets,
   ...bookingsSheets,

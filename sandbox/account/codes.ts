@@ -1,7 +1,7 @@
 import { clock, DAY } from '../core/clock'
 import { collection } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn, record } from '../core/form'
+import { codeIn, record } from '../core/schema'
 import { Refused } from '../core/route'
 import { settings } from '../core/settings'
 import type { User } from './records'
@@ -15,14 +15,14 @@ const late = collection<{ user: string }>('lateCodes', () => [], 'user')
 
 event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => late.push({ user: user.genId }))
 
-/** Notes that a one-time code was sent. The code itself is always `settings.otp`. */
+/** Records that the user was sent a one-time code, which is always `settings.otp`. */
 export function sendCode(user: User) {
   const latest = sent.filter(code => code.user === user.genId && code.at > clock.now() - DAY)
   if (latest.length >= CODES_A_DAY) throw new Refused('You have asked for too many codes. Please try again tomorrow')
   sent.push({ user: user.genId, at: clock.now() })
 }
 
-/** Refuses a wrong code. Each code is accepted once. */
+/** Throws if a one-time code is wrong, expired or already used. */
 export function checkCode(user: User, typed: string) {
   const code = sent.findLast(({ user: owner }) => owner === user.genId)
   if (!code || code.isUsed || isLate(user)) throw new Refused('The code has expired', 'expiredOTP')

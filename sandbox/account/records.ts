@@ -9,16 +9,16 @@ import { placeCalled } from '../search/records'
 
 export interface User {
   _id: string
-  /** The user's code, which is the first part of the e-mail address. */
+  /** The part of the e-mail address before the "@". A number follows if somebody else has the same one. */
   genId: string
   name: string
   email: string
-  /** Missing when the user always signs in through Google, Facebook or Apple. */
+  /** Missing for users who only sign in with Google, Facebook or Apple. */
   password?: string
-  /** Digits with the country code, "" until one is verified. */
+  /** Digits with the country code, such as "628125550001", or "" until the user has confirmed a number. */
   phone: string
   canUpdatePhone: boolean
-  /** Whether the name was changed and is now fixed. */
+  /** Whether the user has changed the name, which is possible only once. */
   haveUpdateName: boolean
   /** The id of a country. */
   country: string
@@ -34,9 +34,9 @@ export interface User {
   failedLogins: number
   dateCreated: number
   agent?: Agent
-  /** The account for refunds. */
+  /** The bank account for refunds. */
   bankAccountInfo?: { accountName: string; accountNumber: string; bank: string }
-  /** Accounts to which a deposit can be returned. */
+  /** The bank accounts to which a deposit can be returned. */
   listBankAccount: { _id: string; bankSource: string; accountNumber: string; accountName: string }[]
   /** The saved card. */
   ccInfo?: {
@@ -72,7 +72,7 @@ export interface View {
   at: number
 }
 
-export const makeUser = (genId: string, name: string, phone: string, particular: Partial<User> = {}): User => ({
+export const makeUser = (genId: string, name: string, phone: string, overrides: Partial<User> = {}): User => ({
   _id: idOf('users', genId),
   genId,
   name,
@@ -94,7 +94,7 @@ export const makeUser = (genId: string, name: string, phone: string, particular:
   listBankAccount: [],
   wishlist: [],
   recent: [],
-  ...particular,
+  ...overrides,
 })
 
 export const users = collection<User>('users', () => [

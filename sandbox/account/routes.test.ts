@@ -8,7 +8,7 @@ useSandbox()
 const logIn = async (email: string, password: string) =>
   (await ask('POST', 'api/users/login', { email, password })).body
 
-test('An account is locked from the fifth wrong password on, also for the right one', async () => {
+test('The fifth wrong password locks an account, and then the right one is refused as well', async () => {
   for (const attempt of [1, 2, 3, 4]) {
     expect(await logIn('ayu@example.com', 'wrong')).toMatchObject({
       reason: 'Wrong email or password',
@@ -20,7 +20,7 @@ test('An account is locked from the fifth wrong password on, also for the right 
   expect(await logIn('ayu@example.com', 'rahasia123')).toMatchObject(locked)
 })
 
-test('A heart puts a home on the wishlist and takes it off again, for its owner alone', async () => {
+test('Users can add a home to their wishlist and remove it, and nobody else can read the list', async () => {
   const { data } = (await logIn(' Budi@example.com ', 'rahasia123')) as { data: { _id: string; key: string } }
   const wishlist = `api/users/wishlist/${data._id}`
   const hearts = async () => (await ask('GET', `${wishlist}?key=${data.key}`)).body as { data: { _id: string }[] }
@@ -37,7 +37,7 @@ test('A heart puts a home on the wishlist and takes it off again, for its owner 
 
 const API_KEY = '0123456789abcdef0123456789abcdef'
 
-test('A new account has its coupon; once deleted it lets nobody in again', async () => {
+test('A new account gets a coupon, and a deleted one can neither sign in nor sign up again', async () => {
   const signUp = () =>
     ask('POST', 'api/users', {
       key: API_KEY,
@@ -57,7 +57,7 @@ test('A new account has its coupon; once deleted it lets nobody in again', async
   expect((await signUp()).body).toMatchObject({ status: 'failed' })
 })
 
-test('Google, Facebook and Apple make an account at the first visit', async () => {
+test('Google, Facebook and Apple create an account at the first sign-in', async () => {
   const token = accessToken('nadia')
   const first = await ask('POST', 'api/users/fbLogin', { key: API_KEY, access_token: token })
   expect(first.body).toMatchObject({ create: true, data: { name: 'Nadia', phone: '', isPasswordExists: false } })
@@ -65,7 +65,7 @@ test('Google, Facebook and Apple make an account at the first visit', async () =
   expect(second.body).toMatchObject({ status: 'success', data: { name: 'Nadia' } })
   expect(second.body).not.toHaveProperty('create')
 
-  // New users get a coupon, unless they come from Google.
+  // New users get a coupon, unless they sign up with Google.
   expect(first.body).toHaveProperty('coupon')
   const other = await ask('POST', 'api/users/login', { jwtToken: accessToken('oki'), rememberMe: true })
   expect(other.body).toMatchObject({ create: true, data: { name: 'Oki' } })
@@ -76,7 +76,7 @@ test('Google, Facebook and Apple make an account at the first visit', async () =
   expect(third.body).toMatchObject({ status: 'success', data: { name: 'Nadia' } })
 })
 
-test('A phone number counts once its code was typed, and a day has four codes', async () => {
+test('A phone number is saved once its code is confirmed, and users get four codes a day', async () => {
   const { data } = (await logIn('dewi@example.com', 'rahasia123')) as { data: { _id: string; key: string } }
   const { key } = data
   const phone = '62812345678'

@@ -1,27 +1,27 @@
-import { anything, flag, oneOf, record, someOf, text } from '../core/form'
+import { anything, flag, oneOf, record, someOf, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { endSessions } from '../core/sessions'
 import { propertyWithId } from '../property/records'
-import { listed } from '../property/replies'
+import { propertyReply } from '../property/replies'
 import './profileRoutes'
 import { userReply } from './replies'
-import { enter, enterWith, isLocked, leaveForGood, register, userWithEmail } from './signIn'
+import { signIn, signInWithToken, isLocked, deleteAccount, register, userWithEmail } from './signIn'
 
 const byPassword = record({ email: text, password: text })
 
-/** Signs in by an e-mail address with its password, or by the token of a Google account. */
+/** Signs in with an e-mail address and a password, or with the token of a Google account. */
 route(
   'POST',
   'api',
   'users/login',
   { 'email?': text, 'password?': text, 'jwtToken?': text, 'rememberMe?': flag },
   ({ body }) => {
-    if (body.jwtToken !== undefined) return enterWith(body.jwtToken)
+    if (body.jwtToken !== undefined) return signInWithToken(body.jwtToken)
     const { email, password } = byPassword({ email: body.email, password: body.password }, 'body')
     const user = userWithEmail(email)
     if (user?.password !== undefined && user.password === password && !isLocked(user)) {
       user.failedLogins = 0
-      return enter(user)
+      return signIn(user)
     }
     if (user && !isLocked(user)) user.failedLogins++
     const reason = isLocked(user) ? 'User is locked. Please use forgot password' : 'Wrong email or password'
@@ -29,10 +29,10 @@ route(
   },
 )
 route('POST', 'second', 'login', { key: 'second' }, ({ authorization }) =>
-  enterWith(authorization.replace('Bearer ', '')),
+  signInWithToken(authorization.replace('Bearer ', '')),
 )
 route('POST', 'api', 'users/fbLogin', { key: 'app', access_token: text }, ({ body }) =>
-  enterWith(body.access_token, true),
+  signInWithToken(body.access_token, true),
 )
 
 const person = record({
@@ -40,7 +40,10 @@ const person = record({
   '...': anything,
 })
 
-/** Signs in with Apple. iPhones send the token and the user's name, browsers and Android all that Apple has answered. */
+/**
+ * Signs in with Apple. iPhones send the token and the user's name, browsers and Android phones the whole response of
+ * Apple.
+ */
 route(
   'POST',
   'api',
@@ -48,7 +51,7 @@ route(
   { key: 'app', 'id_token?': text, 'token?': text, 'user?': person, '...': anything },
   ({ body: { id_token, token = id_token, user: { name = {} } = {} } }) => {
     const names = [name.firstName, name.middleName, name.lastName]
-    return enterWith(token ?? '', true, names.filter(Boolean).join(' '))
+    return signInWithToken(token ?? '', true, names.filter(Boolean).join(' '))
   },
 )
 
@@ -57,7 +60,7 @@ route(
   'api',
   'users',
   { key: 'app', email: text, password: text, name: text, subscribe: oneOf('1', '0') },
-  ({ body: { email, name, password } }) => enter(register(email, name.trim(), password), true),
+  ({ body: { email, name, password } }) => signIn(register(email, name.trim(), password), true),
 )
 
 /** Unlocks the account. The sandbox sends no mail, so the old password stays valid. */
@@ -71,7 +74,7 @@ route('POST', 'api', 'users/forgotPassword', { email: text }, ({ body }) => {
 
 route('POST', 'api', 'users/self/:userId', { key: 'user', password: text }, ({ user, body }) => {
   if ((user.password ?? '') !== body.password) return refusal('Wrong password')
-  leaveForGood(user)
+  deleteAccount(user)
   return success({})
 })
 
@@ -84,7 +87,11 @@ route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, origin }
     user.wishlist.map(id => {
       const property = propertyWithId(id)
       const [room] = property.rooms
-      return { ...listed(property, origin), displayCapacity: room?.roomCapacity, displayMaxCapacity: room?.maxCapacity }
+      return {
+        ...propertyReply(property, origin),
+        displayCapacity: room?.roomCapacity,
+        displayMaxCapacity: room?.maxCapacity,
+      }
     }),
   ),
 )

@@ -8,7 +8,7 @@ import { userReply } from './replies'
 /** The number of wrong passwords that lock an account. */
 const MAX_ATTEMPTS = 5
 
-/** Users who have deleted their account. */
+/** The e-mail addresses of deleted accounts. */
 const deleted = collection<{ email: string }>('deletedUsers', () => [], 'email')
 
 const normal = (email: string) => email.trim().toLowerCase()
@@ -16,8 +16,11 @@ const normal = (email: string) => email.trim().toLowerCase()
 export const userWithEmail = (email: string) => users.find(user => user.email === normal(email))
 export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
 
-/** The answer to a successful sign-in. A new account gets a coupon, unless it was made through Google. */
-export const enter = (user: User, create?: boolean, hasCoupon = create) =>
+/**
+ * Starts a session and returns the response to the sign-in. A new account gets a coupon, unless it was created with
+ * Google.
+ */
+export const signIn = (user: User, create?: boolean, hasCoupon = create) =>
   success(userReply(user, startSession(user.genId).key), {
     create,
     coupon: hasCoupon ? { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) } : undefined,
@@ -42,17 +45,17 @@ export function register(email: string, name: string, password?: string): User {
   return user
 }
 
-/** Signs in the user of a token from Google, Facebook or Apple, and signs up new ones. */
-export function enterWith(token: string, hasCoupon = false, givenName?: string) {
+/** Signs in with a token from Google, Facebook or Apple, and creates an account for a new user. */
+export function signInWithToken(token: string, hasCoupon = false, givenName?: string) {
   const genId = userOfAccessToken(token)
   if (!genId) throw new Refused('Wrong token')
   const known = users.find(user => user.genId === genId)
-  if (known) return enter(known)
+  if (known) return signIn(known)
   const name = givenName ?? genId.charAt(0).toUpperCase() + genId.slice(1)
-  return enter(register(`${genId}@example.com`, name), true, hasCoupon)
+  return signIn(register(`${genId}@example.com`, name), true, hasCoupon)
 }
 
-export function leaveForGood(user: User) {
+export function deleteAccount(user: User) {
   endSessions(user.genId)
   deleted.push({ email: user.email })
   users.splice(users.indexOf(user), 1)

@@ -1,7 +1,7 @@
 import { buildWorld } from '../core/collection'
 import { rememberView, viewsOf } from './views'
 
-test('a property looked at again moves to the front', () => {
+test('A property that is viewed again moves to the front', () => {
   buildWorld()
   ;['a', 'b', 'a'].forEach((property, at) => rememberView(property, at))
   expect(viewsOf()).toEqual([

@@ -1,10 +1,10 @@
 import { collection } from '../core/collection'
 import type { User, View } from './records'
 
-/** The homes that guests without an account have viewed. They share one list. */
+/** The homes that were viewed without an account. All guests without one share this list. */
 const guestViews = collection<View>('guestViews', () => [], 'property')
 
-/** The homes that a user, or a guest without an account, has viewed. The latest comes first. */
+/** Returns the homes that a user has viewed, or those that were viewed without an account. The latest is first. */
 export const viewsOf = (user?: User) => user?.recent ?? guestViews
 
 export function rememberView(property: string, at: number, user?: User) {

@@ -2,7 +2,7 @@ import { users, type User } from '../account/records'
 import { clock, later } from '../core/clock'
 import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn, flag, oneOf, record, text } from '../core/form'
+import { codeIn, flag, oneOf, record, text } from '../core/schema'
 import { idOf } from '../core/id'
 import { greet, listen, tell } from '../core/live'
 import { settings } from '../core/settings'
@@ -12,7 +12,7 @@ import { chatUser } from './channels'
 /** A voice call between a user and a staff member. */
 interface VoiceCall {
   callId: string
-  /** The user's code. */
+  /** The `genId` of the user. */
   user: string
   /** The id of the staff member. */
   opsId: string
@@ -25,14 +25,14 @@ interface VoiceCall {
   endResult: string
 }
 
-/** All calls. The latest is the last. */
+/** The latest call is last. */
 const calls = collection<VoiceCall>('calls', () => [], 'callId')
 
-/** The milliseconds after which the staff picks up. */
+/** The time until a staff member picks up, in milliseconds. */
 const ANSWER_TIME = 2000
-/** The milliseconds after which nobody lets a call ring any longer. */
+/** The time after which an unanswered call ends, in milliseconds. */
 const RINGING_TIME = 30_000
-/** The milliseconds between picking up and the connection. */
+/** The time from picking up until the call is connected, in milliseconds. */
 const CONNECTING_TIME = 300
 
 function callReply(call: VoiceCall) {
@@ -58,7 +58,7 @@ function callReply(call: VoiceCall) {
 const messageOf = (call: VoiceCall, name: string = call.state) => ({ type: 'call', event: name, call: callReply(call) })
 const tellApp = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
 
-/** The user's latest call, or an empty list. */
+/** Returns a list with the user's latest call, or an empty list. */
 const lastCall = (user: string) => calls.filter(call => call.user === user).slice(-1)
 
 // An app that connects again gets the state of the latest call.

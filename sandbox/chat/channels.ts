@@ -2,35 +2,35 @@ import type { User } from '../account/records'
 import { clock, later } from '../core/clock'
 import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn, record, text } from '../core/form'
+import { codeIn, record, text } from '../core/schema'
 import { idOf } from '../core/id'
 import type { Language } from '../core/language'
-import { isOnLine, tell } from '../core/live'
-import { longTalk, type Said } from './samples'
+import { isOnline, tell } from '../core/live'
+import { longChat, type MessageContent } from './samples'
 
-/** A talk with the customer service. */
+/** A support chat. */
 interface Channel {
   url: string
-  /** The user's code. */
+  /** The `genId` of the user. */
   user: string
-  /** The id of the question or issue that it is about. */
+  /** The id of the topic that the user has chosen. */
   topic?: string
-  /** Whether the agent is still there. When he leaves, the talk is completed. */
+  /** Whether the agent is still in the chat. A chat without its agent is completed. */
   agent: boolean
-  /** The number of messages that the user has not seen. */
+  /** The number of messages that the user has not read. */
   unread: number
-  /** The latest is the last. */
+  /** The latest message is last. */
   messages: Message[]
 }
 
-export interface Message extends Said {
-  /** Grows from message to message. */
+export interface Message extends MessageContent {
+  /** Each new message gets a higher id. */
   messageId: number
-  /** The app's own id, by which a repeated message is recognised. */
+  /** The app's own id for the message, by which a repeated request is recognised. */
   reqId?: string
 }
 
-/** All talks. The one that was opened last is the last. */
+/** The chat that was opened most recently is last. */
 const channels = collection<Channel>(
   'channels',
   () => [
@@ -39,13 +39,13 @@ const channels = collection<Channel>(
       user: 'budi',
       agent: true,
       unread: 0,
-      messages: longTalk(clock.now()).map((said, index) => ({ ...said, messageId: index + 1 })),
+      messages: longChat(clock.now()).map((said, index) => ({ ...said, messageId: index + 1 })),
     },
   ],
   'url',
 )
 
-/** The push tokens that the chat and the voice calls send to. */
+/** The push tokens of devices that get messages about chats and voice calls. */
 export const chatTokens = collection<{ user: string; type: string; token: string }>('chatTokens', () => [], 'token')
 
 const agent = { userId: 'ops_cs', nickname: 'Rumora', profileUrl: '' }
@@ -63,8 +63,8 @@ const ANSWERS = {
 const CLOSING = { en: 'Have we answered your question?', id: 'Apakah pertanyaan Anda sudah terjawab?' }
 
 /**
- * Opens the user's talk about a topic, or the latest talk when no topic is given. A new talk begins when there is none, or
- * when the one about the topic is completed.
+ * Opens the user's chat about a topic, or the latest one when no topic is given. Creates a new chat if there is none,
+ * or if the chat about the topic is completed.
  */
 export function openChannel(user: User, topic?: string, language = user.prefLang): Channel {
   const known = channels.findLast(
@@ -82,7 +82,7 @@ export function openChannel(user: User, topic?: string, language = user.prefLang
   return channel
 }
 
-/** Finds a talk of this user. */
+/** Returns the user's chat with this address. */
 export const channelOf = (user: User, url: string) => findOne(channels, { url, user: user.genId })
 
 export function channelReply({ url, agent: hasAgent }: Channel, user: User, isTyping = false) {
@@ -106,11 +106,13 @@ function addMessage(channel: Channel, said: Omit<Message, 'messageId' | 'created
   return message
 }
 
-/** The milliseconds after which the agent types, and after which he has answered. */
+/** In milliseconds after the user's message. */
 const TYPING_AFTER = 300
 const ANSWER_AFTER = 1300
 
-/** Adds a message of the user, which the agent answers. A message that the app sends again is not added twice. */
+/**
+ * Adds a message from the user, and later the agent's answer. A message that the app sends again is not added twice.
+ */
 export function addOwnMessage(
   channel: Channel,
   user: User,
@@ -132,10 +134,10 @@ export function addOwnMessage(
   return written
 }
 
-/** Adds a message of the agent. When the user has not opened the chat, it comes as a push message. */
+/** Adds a message from the agent. If the user does not have the chat open, it is sent as a push message. */
 function answer(channel: Channel, user: User, message: string, data?: string) {
   const said = addMessage(channel, { message, ...(data && { data }) })
-  if (isOnLine(user.genId, 'chat')) {
+  if (isOnline(user.genId, 'chat')) {
     const event = { type: 'chat', event: 'messageReceived', channelUrl: channel.url }
     return tell({ ...event, message: messageReply(said, user, '') }, user.genId)
   }
@@ -147,12 +149,12 @@ function answer(channel: Channel, user: User, message: string, data?: string) {
 
 const lastOf = (user: User) => channels.findLast(channel => channel.user === user.genId)
 
-/** The agent writes in the talk that the user has opened last. */
+/** The agent writes in the chat that the user opened last. */
 event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ user, message }) =>
   answer(lastOf(user) ?? openChannel(user), user, message),
 )
 
-/** The agent leaves the talk that the user has opened last. */
+/** Makes the agent leave the chat that the user opened last. */
 export function complete(user: User) {
   const channel = lastOf(user)
   if (!channel?.agent) return

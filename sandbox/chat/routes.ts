@@ -1,5 +1,5 @@
 import { keepUpload } from '../files/uploads'
-import { count, flag, oneOf, record, text } from '../core/form'
+import { count, flag, oneOf, record, text } from '../core/schema'
 import { Answer, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 import {
@@ -33,7 +33,7 @@ route('GET', 'api', 'kwechatResponse/listIssue', { key: 'app' }, ({ language }) 
   ),
 )
 
-/** The name and token with which the user signs in to the chat and to voice calls. */
+/** Returns the name and token with which the user signs in to the chat and to voice calls. */
 route('GET', 'api', 'kwechat/getLoginInfo', { key: 'user' }, ({ user }) =>
   success({
     user_id: `user_${user._id}`,
@@ -46,7 +46,9 @@ route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, (
   success({ channel_url: openChannel(user, body.chatTemplateId, language).url }),
 )
 
-/** The user says whether the question is settled: 1 still waits for an answer, 2 is unhappy, 3 is settled. */
+/**
+ * Takes the user's opinion of the support: 1 is "still waiting for an answer", 2 is "not happy", and 3 is "resolved".
+ */
 route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, response: oneOf(1, 2, 3) }, call => {
   if (call.body.response === 3) complete(call.user)
   return success({})
@@ -66,7 +68,7 @@ route('GET', 'chat', 'channels/:url', { key: 'chat' }, ({ user, params }) =>
 
 const PAGE_SIZE = 30
 
-/** The messages of a talk. The latest comes first. */
+/** Returns the messages of a chat. The latest is first. */
 route(
   'GET',
   'chat',
@@ -85,7 +87,7 @@ route(
 const file = record({ name: text, type: text, base64: text })
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** Sends a message. "/fail" is refused, and "/slow" takes five seconds. */
+/** Sends a message. The text "/fail" is refused, and "/slow" takes five seconds. */
 route(
   'POST',
   'chat',

@@ -1,12 +1,12 @@
 import { DAY, MINUTE } from '../core/clock'
 import { photoOf } from '../pictures/photo'
 
-/** A message in a talk. */
-export interface Said {
-  /** Whether the user has written it, not the agent. */
+/** A chat message. */
+export interface MessageContent {
+  /** Whether the message is from the user. All others are from the agent. */
   isOwn?: boolean
   message?: string
-  /** A note for the app, such as "preComplete". */
+  /** Extra data for the app. "preComplete" makes it ask whether the question is resolved. */
   data?: string
   file?: { path: string; name: string; type: string }
   createdAt: number
@@ -32,7 +32,7 @@ const ending = [
   own('Ada, saya di rumah sampai sore.'),
 ]
 
-/** Questions with their answers, which fill the talk. */
+/** Each entry has a question of the user, the agent's answer, and the user's reply. */
 const matters = [
   [
     'Pak, kuncinya diambil di mana ya?',
@@ -94,8 +94,8 @@ const matters = [
   ['Ada jadwal fogging minggu ini?', 'Sabtu pukul 07.00, Pak. Mohon tutup jendela.', 'Siap.'],
 ] as const
 
-/** A talk of 75 messages, which fill three pages. It began a year ago and has gone on until today. */
-export function longTalk(now: number): Said[] {
+/** Returns a chat of 75 messages, which the app loads in three batches. It began a year ago and ends now. */
+export function longChat(now: number): MessageContent[] {
   const said = [
     ...beginning.map(message => ({ message, ago: 365 * DAY })),
     ...matters.flatMap(([question, reply, ending], index) =>

@@ -31,10 +31,10 @@ test.each([
   ['a month by card', monthly, card, 1_030_928, 30_928],
   ['a month in instalments', monthly, { ...card, percentage: 5 }, 1_052_632, 52_632],
   ['a month by pay-later', monthly, { ...transfer, paymentType: 'kredivo' }, 1_022_550, 22_550],
-  ['less than nothing', daily, { ...card, discount: 1_000_000 }, 0, 0],
+  ['a stay that costs less than its discount', daily, { ...card, discount: 1_000_000 }, 0, 0],
   ['fees', { ...daily, fees: [{ title: 'Cleaning Fee', amount: 50_000, type: '' }] }, transfer, 950_000, 0],
-  ['extra guests up to the most', { ...daily, adults: 6 }, transfer, 900_000 + 300_000, 0],
-] as const)('due for %s', (_, order, choice, amount, fee) => {
+  ['extra guests up to the capacity of the room', { ...daily, adults: 6 }, transfer, 900_000 + 300_000, 0],
+] as const)('The amount due for %s', (_, order, choice, amount, fee) => {
   const room = { roomCapacity: 4, maxCapacity: 5, pricePerPerson: 100_000, multiplyByGuest: false }
   const due = amountDue({ ...order, fees: [...order.fees] }, { property: { propertyType: 'apartment' }, room }, choice)
   expect(due).toEqual({ amount, fee })

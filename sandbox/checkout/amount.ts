@@ -21,13 +21,16 @@ interface PricedHome {
 
 interface PaymentChoice {
   paymentType: string
-  /** What coupons, points and card promotions take off, in rupiah. */
+  /** The total of coupons, points and card promotions, in rupiah. */
   discount: number
   /** The fee for paying in instalments, in per cent. */
   percentage?: number
 }
 
-/** The price of the nights in this payment. Coupons that take off a percentage count from it. */
+/**
+ * Returns the price of the stay, or of its first payment if there is a payment plan. Percentage coupons are calculated
+ * from it.
+ */
 export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: PricedOrder) {
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
   const base =
@@ -37,7 +40,7 @@ export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: ty
   return base + sumOf(fees.filter(isInsurance))
 }
 
-/** The amount due at the checkout without a deposit, and the payment method's fee, which it includes. */
+/** Returns the amount due at the checkout without the deposit. It includes `fee`, the fee of the payment method. */
 export function amountDue(order: PricedOrder, { property, room }: PricedHome, choice: PaymentChoice) {
   const others = sumOf(order.fees.filter(fee => !isInsurance(fee)))
   const guests = property.propertyType === 'hotel' ? 0 : extraGuests(order, room)

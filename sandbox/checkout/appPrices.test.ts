@@ -17,7 +17,7 @@ import type { Bid } from '../../app/stays/shared/bid'
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { couponReply } from '../property/couponRoutes'
-import { coupons, couponUnits, whyNot } from '../property/coupons'
+import { coupons, couponUnits, refusalForStay } from '../property/coupons'
 import { propertyPage } from '../property/pageReply'
 import { activeProperties } from '../property/records'
 import { networkRoomReply, roomReply } from '../property/roomReply'
@@ -32,7 +32,7 @@ import { makeOrder } from './unit/order'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 
-/** A record as it arrives in the app. */
+/** Returns a record as the app gets it, converted to JSON and back. */
 const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
 beforeEach(() => {
@@ -49,7 +49,7 @@ const stays: [StayType, string, isExtension?: boolean][] = [
   ['yearly', addMonths('20270710', 18)],
 ]
 
-/** The homes with a price for such a stay, except those of the hotel network. */
+/** Returns the rooms with a price for a type of stay, except those of the hotel network. */
 const offers = (type: StayType) =>
   activeProperties()
     .filter(({ network }) => !network)
@@ -57,7 +57,7 @@ const offers = (type: StayType) =>
     .filter(({ room }) => priceOf(room, type) > 0)
 
 test.each(stays)(
-  'For every home the app shows what a %s stay until %s is charged',
+  'For every home the app shows the price that is charged for a %s stay until %s',
   (type, checkout, isExtension = false) => {
     const stay = { checkin: '20270710', checkout, isExtension }
     const parentBooking = isExtension ? 'RMX0' : undefined
@@ -83,7 +83,7 @@ test.each(stays)(
           })
           const priced = priceRoom(record, { search, isHotel, coupon: null, currency })
           const nights = nightsOfOnePayment(priced, planIndex, search)
-          if (coupon && whyNot(coupon, nights, type)) return []
+          if (coupon && refusalForStay(coupon, nights, type)) return []
           const reply = coupon && sent<Coupon>(couponReply(coupon, couponUnits(stay.checkin, nights, type)))
           const shown = detailOf({
             room: priced,
@@ -104,7 +104,7 @@ test.each(stays)(
   },
 )
 
-test('For every room of the hotel network the app shows what is charged', () => {
+test('For every room of the hotel network the app shows the price that is charged', () => {
   const stay = { checkin: '20270710', checkout: '20270713', stayDurationType: 'daily' } as const
   const hotels = activeProperties().filter(({ network }) => network)
   const compared = hotels.flatMap(property =>
@@ -123,7 +123,7 @@ test('For every room of the hotel network the app shows what is charged', () => 
   expectSame(compared)
 })
 
-/** What the app asks for at the checkout, and what is charged there. */
+/** Returns the amount that the app shows at the checkout, and the one that the sandbox charges. */
 function checkoutOf(order: Order, home: { property: Property; room: Room }, discount = 0) {
   const bid = sent<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
   const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }

@@ -26,7 +26,7 @@ beforeEach(() => {
   ayu = findOne(users, { genId: 'ayu' })
 })
 
-function bidFor(unit: string, price: number, particular: Partial<BidForm> = {}) {
+function bidFor(unit: string, price: number, overrides: Partial<BidForm> = {}) {
   const { _id, rooms } = propertyCalled(unit)
   const { rate, hotelRoomId = '' } = rooms[0] ?? {}
   const form = {
@@ -39,12 +39,12 @@ function bidFor(unit: string, price: number, particular: Partial<BidForm> = {}) 
     sesId: 'one',
     expediaRateId: rate?.id,
     expediaToken: rate?.beds[0]?.token,
-    ...particular,
+    ...overrides,
   }
   return placeBid(form as BidForm, ayu)
 }
 
-/** The order of a bid that is good. */
+/** Places a bid that must be accepted, and returns its order. */
 function orderFrom(...bid: Parameters<typeof bidFor>): Order {
   const order = bidFor(...bid)
   if (!order) throw new Error('There is no order')
@@ -63,39 +63,39 @@ function errorOf(act: () => unknown): unknown {
   }
 }
 
-const form = (paymentType: string, amount: number, particular: Partial<CheckoutForm> = {}) =>
+const form = (paymentType: string, amount: number, overrides: Partial<CheckoutForm> = {}) =>
   ({
     paymentType,
     transData: { transaction_details: { order_id: '', gross_amount: amount } },
     contactName: 'Ayu Lestari',
     contactEmail: 'ayu@example.com',
     contactPhone: '628125550001',
-    ...particular,
+    ...overrides,
   }) as CheckoutForm
 
 test.each([
   ['another price', 'SRI05B', 400_000, {}, 'j6vt47kg', 'price'],
   ['an offer below the lowest price', 'SRI12C', 399_500, {}, 'j6vt47kg', 'price'],
-  ['a stay type that the room has not', 'SRI14E', 0, { stayDurationType: 'monthly' }, 'j6vt47kg', 'no longer'],
+  ['a stay type that the room does not offer', 'SRI14E', 0, { stayDurationType: 'monthly' }, 'j6vt47kg', 'no longer'],
   ['taken nights', 'JKT04', 0, nights('20270601', '20270602'), 'j6vt47kg', 'no longer'],
   ['a day that has passed', 'SRI05B', 500_000, nights('20270531', '20270602'), 'j6vt47kg', 'passed'],
   ['an end before its beginning', 'SRI05B', 500_000, nights('20270711', '20270710'), 'j6vt47kg', 'ends after'],
   ['an end after the contract of the home', 'KEN20F', 0, nights('20270711', '20280711'), 'j6vt47kg', '1 Feb 2028'],
   ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch', 'price'],
   ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch', 'price'],
-] as const)('a bid with %s is refused', (_, unit, price, particular, errorCode, reason) => {
+] as const)('a bid with %s is refused', (_, unit, price, overrides, errorCode, reason) => {
   const message = expect.stringContaining(reason) as string
-  expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode, message })
+  expect(errorOf(() => bidFor(unit, price, overrides))).toMatchObject({ errorCode, message })
 })
 
-test('The same bid comes twice only after a moment', () => {
+test('The same bid is refused for a few seconds', () => {
   bidFor('SRI05B', 500_000)
   expect(errorOf(() => bidFor('SRI05B', 500_000))).toMatchObject({ errorCode: 'offer2fast' })
   clock.set(clock.now() + 3000, false)
   expect(orderFrom('SRI05B', 500_000).genId).toBe('RMX60002')
 })
 
-test('The hotel network lets nobody in after nine in the evening', () => {
+test('The hotel network sells no rooms for tonight after nine in the evening', () => {
   const tonight = { formattedCheckinDate: day(0), formattedCheckoutDate: day(1) }
   clock.set(Date.parse('2027-06-01T20:59+07:00'), false)
   expect(bidFor('BAL01', 1_210_000, tonight)).toBeDefined()
@@ -103,7 +103,7 @@ test('The hotel network lets nobody in after nine in the evening', () => {
   expect(bidFor('BAL01', 1_210_000, tonight)).toBeUndefined()
 })
 
-test('A bid is for the guests that were searched for, and charges its add-ons for the whole stay', () => {
+test('A bid has the guests of the last search, and its add-ons are charged for the whole stay', () => {
   rememberGuests('one', { adults: 3, childAges: [4] })
   const modem = findOne(services, { code: 'modem' }).subItem?.[0]
   const linen = findOne(services, { code: 'linen' })
@@ -119,7 +119,7 @@ test('A bid is for the guests that were searched for, and charges its add-ons fo
   ])
 })
 
-test('An extension has neither a deposit nor its cleaning', () => {
+test('An extension has no deposit', () => {
   const parent = orderWith('RMX20001')
   const stay = { formattedCheckinDate: parent.checkout, formattedCheckoutDate: day(150) }
   const order = orderFrom('MAT08B', 350_000, { ...stay, parentBookingId: parent.bookingId })
@@ -128,7 +128,7 @@ test('An extension has neither a deposit nor its cleaning', () => {
   expect(selectedHotels[0]).toMatchObject({ deposit: false, depositAmount: 0 })
 })
 
-test('The checkout takes the amount that is due and no other, and replaces an unpaid payment', () => {
+test('The checkout accepts only the amount that is due, and replaces an unpaid payment', () => {
   const order = orderFrom('SRI05B', 500_000)
   expect(() => checkOut(order, ayu, form('gopay', 1_000_000))).toThrow('1000000, but 1050000')
   checkOut(order, ayu, form('gopay', 1_050_000))
@@ -142,7 +142,7 @@ test('The checkout takes the amount that is due and no other, and replaces an un
   expect(() => checkOut(order, ayu, form('dana', 800_000, { couponId: monthly }))).toThrow('monthly')
 })
 
-test('Points that cover everything book the stay at once and are spent', () => {
+test('A stay that is paid only with points is booked at once', () => {
   const order = orderFrom('CEN04', 50_000)
   checkOut(order, ayu, form('point', 0, { transData: undefined, point: 400 }))
   expect(statusOf(order)).toBe('approved')
@@ -152,7 +152,7 @@ test('Points that cover everything book the stay at once and are spent', () => {
   expect(() => checkOut(another, ayu, form('point', 0, { transData: undefined, point: 800 }))).toThrow('points')
 })
 
-test('Nights are sold once: whoever pays later has nothing left to pay', () => {
+test('Nights are sold only once: after a payment all other orders for them are refused', () => {
   const [first, second] = [ayu, findOne(users, { genId: 'budi' })].map((user, index) => {
     const order = orderFrom('SRI05B', 500_000, { sesId: String(index) })
     checkOut(order, user, form('gopay', 1_050_000))
@@ -172,7 +172,7 @@ test('A checkout that stays open overnight sells no night that has passed', () =
   expect(() => checkOut(order, ayu, form('gopay', 1_050_000))).toThrow('date has passed')
 })
 
-test('Points and coupons that one order waits to be paid with are not there for another', () => {
+test('Points and coupons of an unpaid order cannot be used for another one', () => {
   const { _id: couponId } = findOne(coupons, { code: 'BAGI100' })
   checkOut(orderFrom('SRI05B', 500_000), ayu, form('gopay', 950_000, { couponId }))
   const other = orderFrom('SRI05B', 500_000, nights('20270801', '20270803'))
@@ -182,7 +182,7 @@ test('Points and coupons that one order waits to be paid with are not there for 
   expect(() => checkOut(other, ayu, form('gopay', 0, { transData: undefined, point: 800 }))).toThrow('points')
 })
 
-test('A coupon without a deposit frees from one that is paid with the booking, and no service comes for nothing', () => {
+test('A coupon can waive the deposit, and add-ons cannot change once the payment has begun', () => {
   const { _id: couponId } = findOne(coupons, { code: 'TANPADEPO' })
   const order = orderFrom('SRI14E', 600_000)
   changeAddOns(order, [])

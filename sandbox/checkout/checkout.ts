@@ -12,7 +12,7 @@ import { accountAt, newPayment } from './pay/payment'
 import { paymentMethods } from './pay/records'
 import { isStillFree } from './taken'
 
-/** Starts the payment of a bid. A bid that a guest has placed without an account belongs to the user from now on. */
+/** Starts the payment of an order. An order that was placed without an account belongs to the user from now on. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
   if (order.checkin < day(0)) throw new Refused('This check-in date has passed')
@@ -44,8 +44,8 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
 }
 
 /**
- * Reads the card of a payment. The gateway's token contains the first and last digits, and only a new card has a
- * reusable token.
+ * Returns the card of a payment, and its data to save if the guest wants that. The gateway's token contains the first
+ * and last digits of the card, and only a new card has a reusable token.
  */
 function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment, 'card' | 'keptCard'> {
   const [start, end, midtransToken = ''] = transData?.credit_card?.token_id.split('-') ?? []
@@ -61,7 +61,7 @@ export function refuseSettled({ payment, host, bookedAt }: Order) {
   if (payment && payment.dateExpired <= clock.now()) throw new Refused('This offer has expired')
 }
 
-/** The fee for paying in instalments, in per cent; undefined for payments in one sum. */
+/** Returns the fee for paying in instalments, in per cent, or undefined for a single payment. */
 function percentageOf({ installmentBank, installmentTerm }: CheckoutForm): number | undefined {
   if (installmentTerm === undefined) return undefined
   const banks = paymentMethods.flatMap(({ installmentBanks = [] }) => installmentBanks)
@@ -98,7 +98,7 @@ function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm)
   }
 }
 
-/** Notes from which account a bank transfer comes. When the guest wants it, refunds go there as well. */
+/** Saves the account that a bank transfer comes from. If the guest wants it, refunds go there as well. */
 export function reportTransfer(order: Order, user: User, transfer: Transfer) {
   if (order.payment?.paymentType !== 'bank_transfer') throw new Refused('This order is not paid by bank transfer')
   order.payment.transfer = transfer

@@ -3,7 +3,7 @@ import { daysBetween } from '@/core/time/day'
 import type { User } from '../account/records'
 import { findOne } from '../core/collection'
 import { Refused } from '../core/route'
-import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
+import { coupons, couponUnits, refusalForStay, type Coupon } from '../property/coupons'
 import { discountOf } from '../property/rules'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
@@ -12,7 +12,7 @@ import { subTotalOf } from './amount'
 import { isPayable } from './pay/payment'
 import { cardPromos } from './pay/records'
 
-/** What a point is worth, in rupiah. */
+/** The value of a point, in rupiah. */
 const POINT = 250
 
 interface DiscountChoice {
@@ -23,7 +23,7 @@ interface DiscountChoice {
 
 type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
 
-/** The discounts that a guest has chosen, as the payment keeps them. */
+/** Returns the discounts that a guest has chosen, as a payment stores them. */
 export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: DiscountChoice): Discounts {
   const isAllowed = homeOf(order).property.discountable
   if (!isAllowed && (couponId !== undefined || point !== undefined)) {
@@ -40,7 +40,7 @@ export const totalOf = ({ coupons, points, ccPromo }: Discounts) =>
   [...coupons, ...points, ccPromo ?? { amount: 0 }].reduce((sum, { amount }) => sum + amount, 0)
 
 function couponFor(order: Order, user: User, coupon: Coupon) {
-  const reason = whyNotFor(order, coupon, user)
+  const reason = refusalForOrder(order, coupon, user)
   if (reason) throw new Refused(reason)
   return { code: coupon.code, amount: couponDiscount(order, coupon) }
 }
@@ -48,27 +48,28 @@ function couponFor(order: Order, user: User, coupon: Coupon) {
 const nightsOfOnePayment = ({ checkin, checkout, plan = [] }: Order) =>
   Math.ceil(daysBetween(checkin, checkout) / Math.max(1, plan.length))
 
-/** The discount of a coupon for the first payment of an order. */
+/** Returns the discount of a coupon for the first payment of an order. */
 export function couponDiscount(order: Order, coupon: Coupon): number {
   const units = couponUnits(order.checkin, nightsOfOnePayment(order), order.stayDurationType)
   const nightPrice = order.stayDurationType === 'daily' ? order.price : homeOf(order).room.extraDay
   return discountOf(coupon, subTotalOf(order), units, nightPrice)
 }
 
-/** The reason why a user cannot use a coupon for an order; "" when they can. */
-export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
+/** Returns why a user cannot use a coupon for an order, or "" if they can. */
+export function refusalForOrder(order: Order, coupon: Coupon, user?: User): string {
   const { code, firstBuyerOnly, usageType } = coupon
   const own = orders.filter(order => order.user !== undefined && order.user === user?.genId)
   if (firstBuyerOnly && own.some(({ bookedAt }) => bookedAt !== undefined)) {
     return 'This coupon is for your first booking only'
   }
   const isUsedFor = ({ payment }: Order) => payment?.coupons.some(coupon => coupon.code === code)
-  if (usageType === 'single' && othersWithMoney(order, user).some(isUsedFor)) return 'You have used this coupon already'
-  return whyNot(coupon, nightsOfOnePayment(order), order.stayDurationType)
+  if (usageType === 'single' && othersWithPayment(order, user).some(isUsedFor))
+    return 'You have used this coupon already'
+  return refusalForStay(coupon, nightsOfOnePayment(order), order.stayDurationType)
 }
 
 function pointsFor(order: Order, user: User, point: number) {
-  const promised = othersWithMoney(order, user)
+  const promised = othersWithPayment(order, user)
     .filter(({ payment }) => payment?.status !== 'confirmed')
     .flatMap(({ payment }) => payment?.points ?? [])
   if (point > sumOfPoints(user.points) - sumOfPoints(promised)) throw new Refused("You don't have enough points")
@@ -77,8 +78,8 @@ function pointsFor(order: Order, user: User, point: number) {
 
 const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { point }) => sum + point, 0)
 
-/** The user's other orders that are paid or can still be paid. Their coupons and points count as used. */
-const othersWithMoney = (order: Order, user?: User) =>
+/** Returns the user's other orders that are paid or can still be paid. Their coupons and points count as used. */
+const othersWithPayment = (order: Order, user?: User) =>
   orders.filter(other => {
     const isOwn = other !== order && other.user !== undefined && other.user === user?.genId
     return isOwn && (isPayable(other) || (other.payment?.paidAt !== undefined && other.host !== 'refused'))

@@ -1,4 +1,4 @@
-import { anything, count, flag, inText, listOf, number, oneOf, record, text, type Values } from '../core/form'
+import { anything, count, flag, inText, listOf, number, oneOf, record, text, type Values } from '../core/schema'
 
 const ofLongStay = {
   'accessParking?': oneOf('Yes', 'No'),
@@ -26,7 +26,7 @@ const ofCard = {
   'ccInstallment?': flag,
 }
 
-/** The payer. Only some ways to pay ask for one. */
+/** The payer. Only some ways to pay need these fields. */
 const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
 const gatewayTransaction = record({
@@ -37,8 +37,8 @@ const gatewayTransaction = record({
   'bank_transfer?': record({ bank: text }),
 })
 
-/** The body of the checkout's call. */
-export const checkoutMembers = {
+/** The body of the call that starts a payment. */
+export const checkoutFields = {
   userKey: text,
   userId: text,
   currencyId: text,
@@ -67,10 +67,10 @@ export const checkoutMembers = {
   ...ofContact,
 }
 
-export type CheckoutForm = Values<typeof checkoutMembers>
+export type CheckoutForm = Values<typeof checkoutFields>
 
-/** The body of the call by which a guest reports a bank transfer. */
-export const transferMembers = {
+/** The body of the call that reports a bank transfer. */
+export const transferFields = {
   genId: text,
   bankSource: text,
   bank: text,
@@ -81,4 +81,4 @@ export const transferMembers = {
   'saveBT?': count,
 }
 
-export type Transfer = Values<typeof transferMembers>
+export type Transfer = Values<typeof transferFields>

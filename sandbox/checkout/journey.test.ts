@@ -44,7 +44,7 @@ beforeEach(connectApp)
 
 const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
-/** The app of Ayu, who has chosen the first room of a home. */
+/** Signs in as Ayu and chooses the first room of a home. Returns the app's store. */
 async function chooseRoom(unit: string, stayDurationType: StayDurationType, checkOutDate: string) {
   const user = findOne(users, { genId: 'ayu' })
   const store = signIn(undefined, sent(userReply(user, startSession('ayu').key)))
@@ -70,7 +70,7 @@ function dataOf<Data>(result: Result<Data>): Data {
   return result.data
 }
 
-test('Two nights with a service and a coupon are paid by a transfer, to the rupiah', async () => {
+test('A bank transfer for two nights with a service and a coupon has the total that the app shows', async () => {
   const store = await chooseRoom('SRI08D', 'daily', day(42))
   const offer = () => getOfferData(store.getState()).offerData
   await store.dispatch(requestAddOn())
@@ -96,7 +96,7 @@ test('Two nights with a service and a coupon are paid by a transfer, to the rupi
   const { payment, _id: genId = '' } = dataOf(
     await store.dispatch(requestCheckout({ paymentType: 'bank_transfer', bank })),
   )
-  // The last digits tell whose the transfer is.
+  // The last three digits of a transfer identify its order.
   expect(Math.floor((payment?.amount ?? 0) / 1000) * 1000).toBe(offer()?.total)
 
   const account = { bankSource: 'bca', accountName: 'Ayu', accountNumber: '1', amount: String(payment?.amount) }
@@ -104,7 +104,7 @@ test('Two nights with a service and a coupon are paid by a transfer, to the rupi
   expect(await store.dispatch(report)).toMatchObject({ status: 'success' })
 })
 
-test('A host can be offered less for a night, and a free night costs as much as was offered', async () => {
+test('A guest can offer a lower price for a night, and a coupon for a free night takes off that price', async () => {
   const store = await chooseRoom('SRI12C', 'daily', day(43))
   const room = () => getAccommodationRoomDetail(store.getState())
   expect(room()).toMatchObject({ minPrice: 400_000, priceAfterCoupon: 500_000 })
@@ -118,7 +118,7 @@ test('A host can be offered less for a night, and a free night costs as much as 
   expect(offer()?.totalWithoutDeposit).toBe(900_000)
 })
 
-test('A month has its contract, and a card is charged with its fee', async () => {
+test('A monthly stay has a contract, and a card payment for it has a fee', async () => {
   const store = await chooseRoom('SRI09A', 'monthly', addMonths(day(40), 1))
   await store.dispatch(sendOffer())
   store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' }, accessParking: 'No' } }))
@@ -135,7 +135,7 @@ test('A month has its contract, and a card is charged with its fee', async () =>
   expect(dataOf(result).payment?.status).toBe('pending')
 })
 
-test('A card that has paid is kept, and some cards are always refused', async () => {
+test('A card is saved once it has paid, and some cards are always refused', async () => {
   const store = await chooseRoom('SRI05B', 'daily', day(42))
   await store.dispatch(sendOffer())
   store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))

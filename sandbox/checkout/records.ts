@@ -19,7 +19,7 @@ const bank = (_id: string, name: string, accountNumber: string, status: Bank['st
   status,
 })
 
-/** The accounts for bank transfers. Their ids also stand in the app. */
+/** The accounts for bank transfers. They have fixed ids, because the app contains them. */
 export const banks = collection<Bank>('banks', () => [
   bank('54ae4f34c01e88df0ef1c02e', 'Mandiri', '1240005550101'),
   bank('54b4c5ba060a1f1d0b25c71d', 'CIMB Niaga', '800155501020'),

@@ -1,10 +1,10 @@
 import { findOne } from '../core/collection'
-import { text } from '../core/form'
+import { text } from '../core/schema'
 import { route, success } from '../core/route'
 import { orderOf, orders } from '../stays/records'
 import { bidReply } from '../stays/replies'
 import { checkOut, reportTransfer } from './checkout'
-import { checkoutMembers, transferMembers } from './form'
+import { checkoutFields, transferFields } from './form'
 import { banks, terms } from './records'
 
 route('GET', 'api', 'banks', { key: 'app', 'section?': text }, () => success(banks))
@@ -27,7 +27,7 @@ route('GET', 'api', 'bookings/monthlyContractPDF/:orderId', { key: 'user' }, ({ 
   return success({}, { pdf: bidReply(orderOf(user, genId), origin).monthlyContractPDF })
 })
 
-route('POST', 'api', 'payments/checkoutPayment', { key: 'user', ...checkoutMembers }, ({ user, body, origin }) => {
+route('POST', 'api', 'payments/checkoutPayment', { key: 'user', ...checkoutFields }, ({ user, body, origin }) => {
   const order = orderOf(user, body.bidId)
   checkOut(order, user, body)
   const { booking, ...bid } = bidReply(order, origin)
@@ -39,7 +39,7 @@ route(
   'POST',
   'api',
   'bids/confirmUserManualPayment/:bidId',
-  { key: 'user', ...transferMembers },
+  { key: 'user', ...transferFields },
   ({ user, params, body, origin }) => {
     const order = orderOf(user, params.bidId)
     reportTransfer(order, user, body)

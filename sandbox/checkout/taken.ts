@@ -12,6 +12,6 @@ export function isStillFree(order: Order): boolean {
   return isFreeFor(order, room, others)
 }
 
-/** Refuses other unpaid orders for the same nights after an order was paid. */
+/** Refuses all other unpaid orders for the nights of a paid order. */
 export const refuseOthers = ({ room }: Order) =>
   orders.filter(order => order.room === room && isPayable(order) && !isStillFree(order)).forEach(refuse)

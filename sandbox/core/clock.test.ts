@@ -13,7 +13,7 @@ beforeEach(async () => {
   happened.length = 0
 })
 
-test('What is due happens in its order and at its time when the clock moves', async () => {
+test('Moving the clock runs the callbacks that are due, in order and each at its own time', async () => {
   later(30 * MINUTE, note('deadline'))
   later(10 * MINUTE, () => {
     note('question')()
@@ -28,7 +28,7 @@ test('What is due happens in its order and at its time when the clock moves', as
   expect(clock.text()).toBe('2027-03-03T10:45')
 })
 
-test('Without a test things happen when they are due, and a reset forgets them', async () => {
+test('A running clock runs callbacks when they are due, and a reset cancels them', async () => {
   await new Promise<void>(resolve => later(0, resolve))
   await control('PUT', 'clock', { advance: 0, running: true })
   await new Promise<void>(resolve => later(20, resolve))

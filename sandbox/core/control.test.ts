@@ -2,7 +2,7 @@
 import { request, type RequestOptions } from 'node:http'
 
 import { DAY, MINUTE } from './clock'
-import { anything } from './form'
+import { anything } from './schema'
 import { route } from './route'
 import { ask, openPort, useSandbox } from './testing'
 
@@ -49,7 +49,7 @@ test('A reset makes the same world again', async () => {
   expect((await control('GET', record)).body).toEqual(before)
 })
 
-test('The clock stands, moves and runs as told', async () => {
+test('The clock can be stopped, moved and started', async () => {
   expect((await control('GET', 'clock')).body).toEqual({ now: 1804042800000, text: '2027-03-03T10:00', running: false })
   expect((await control('PUT', 'clock', { advance: MINUTE })).body).toMatchObject({ text: '2027-03-03T10:01' })
   expect((await control('PUT', 'clock', { at: 0, running: true })).body).toMatchObject({ running: true })
@@ -66,16 +66,16 @@ test.each([
   [{ refuse: 'Lost', apply: true }, { body: { reason: 'Lost' } }, 1],
   [{ reply: null }, { body: null }, 0],
   [{ reply: 'no JSON' }, { body: 'no JSON' }, 0],
-])('The fault %j acts once', async (fault, outcome, effect) => {
+])('The fault %j applies once', async (fault, outcome, effect) => {
   await control('POST', 'faults', { ...fault, service: 'api', path: ['other', 'visit/*'], times: 1 })
   expect(await visit()).toMatchObject(outcome)
   expect(visits).toBe(effect)
   expect(await visit()).toMatchObject({ status: 200, body: { status: 'success', visits: effect + 1 } })
 })
 
-test('A fault waits for its turn and for the call that it is meant for, and ends when it is removed', async () => {
+test('A fault applies to matching calls after those that it skips, until it is removed', async () => {
   const { body } = await control('POST', 'faults', { match: { room: 2 }, skip: 1, headers: { keyexpired: '1' } })
-  const isExpired = async (members: object) => 'keyexpired' in (await visit('home', members)).headers
+  const isExpired = async (fields: object) => 'keyexpired' in (await visit('home', fields)).headers
   expect(await isExpired({ room: '2' })).toBe(false)
   expect(await isExpired({ room: '1' })).toBe(false)
   expect(await isExpired({ room: '2' })).toBe(true)
@@ -83,7 +83,7 @@ test('A fault waits for its turn and for the call that it is meant for, and ends
   expect(await isExpired({ room: '2' })).toBe(false)
 })
 
-test('A call can stay without an answer or lose its connection', async () => {
+test('A fault can leave a call without a response or close its connection', async () => {
   const address = await openPort()
   const outcome = (options: RequestOptions) =>
     new Promise(resolve => {
@@ -100,7 +100,7 @@ test('A call can stay without an answer or lose its connection', async () => {
   expect(body).toMatchObject({ calls: [{ aborted: true }, { aborted: true }, { status: 200 }] })
 })
 
-test('The log shows who called and no secret', async () => {
+test('The log names the owner of a key and hides secrets', async () => {
   const body = {
     password: 'rahasia123',
     otp: '123456',
@@ -129,7 +129,7 @@ test('The log shows who called and no secret', async () => {
   })
 })
 
-test('Waiting for calls ends with the call, or when the time is up', async () => {
+test('Waiting for calls ends with the last one, or at the timeout', async () => {
   const waiting = control('GET', 'calls/wait?path=visit/late')
   await visit('late')
   expect(await waiting).toMatchObject({ status: 200, body: { calls: [{ path: 'visit/late' }] } })
@@ -139,7 +139,7 @@ test('Waiting for calls ends with the call, or when the time is up', async () =>
 test.each([
   ['http://localhost:8081', 'http://localhost:8081'],
   ['https://elsewhere.example', undefined],
-])('An app from %s may call: %s', async (origin, allowed) => {
+])('An app from %s may call the sandbox if it is local', async (origin, allowed) => {
   const question = { origin, 'access-control-request-headers': 'ip-address' }
   const { headers } = await ask('OPTIONS', 'api/visit/home', undefined, question)
   expect(headers['access-control-allow-origin']).toBe(allowed)

@@ -1,17 +1,17 @@
-import { text, WrongForm, type Form } from './form'
+import { text, InvalidValue, type Schema } from './schema'
 
-const events = new Map<string, (members: unknown) => void>()
+const events = new Map<string, (fields: unknown) => void>()
 
 /**
- * Adds an event, which happens when a test says so:
+ * Adds an event that tests can trigger:
  * `event('payment.pay', record({ order: codeIn<Order>('orders') }), ({ order }) => …)`
  */
-export function event<Members>(type: string, form: Form<Members>, act: (members: Members) => void) {
-  events.set(type, members => act(form(members, type)))
+export function event<Fields>(type: string, schema: Schema<Fields>, act: (fields: Fields) => void) {
+  events.set(type, fields => act(schema(fields, type)))
 }
 
-export function runEvent({ type, ...members }: Record<string, unknown>) {
+export function runEvent({ type, ...fields }: Record<string, unknown>) {
   const run = events.get(text(type, 'type'))
-  if (!run) throw new WrongForm(`There is no event ${String(type)}, only ${[...events.keys()].join(', ')}`)
-  run(members)
+  if (!run) throw new InvalidValue(`There is no event ${String(type)}, only ${[...events.keys()].join(', ')}`)
+  run(fields)
 }

@@ -1,2 +1,2 @@
-/** Members that replies about a record send as null or leave out, as a real backend does. */
+/** Fields of a record that are sent as null or left out, as a real backend sometimes does. */
 export type Gaps = Record<string, null | undefined>

@@ -22,11 +22,11 @@ test.each([
   ['second', { key: GOLANG_API_KEY }, {}],
   ['second', { key: GOLANG_API_KEY, rumora_key: key }, { user: ayu }],
   ['second', { key: API_KEY, rumora_key: key }, { fault: 'wrong' }],
-] as const)('a call for %s with %j', (wanted, members, outcome) => {
-  expect(checkKey(wanted, members)).toEqual(outcome)
+] as const)('a call that needs a key of %s has %j', (wanted, fields, outcome) => {
+  expect(checkKey(wanted, fields)).toEqual(outcome)
 })
 
-test('A key expires for good, also when the sandbox no longer knows whose it was', () => {
+test('An expired key stays expired after a reset', () => {
   endSessions('ayu')
   expect(checkKey('user', { key })).toEqual({ fault: 'expired' })
   buildWorld()

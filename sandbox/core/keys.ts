@@ -1,7 +1,7 @@
 import environment from '../../environment.json'
 import type { User } from '../account/records'
 import { findRecord } from './collection'
-import type { Members } from './members'
+import type { Fields } from './fields'
 import { isSessionKey, sessionOf, userOfAccessToken } from './sessions'
 
 const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST, XENDIT_KEY } = environment
@@ -9,7 +9,7 @@ const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 's
 
 const holderOf = (key: string) => builtIn[key] ?? (isSessionKey(key) ? 'user' : 'unknown')
 
-/** A key as the log of calls shows it: "app", "guest", "user:ayu". */
+/** Returns the owner of a key as the log shows it: "app", "guest", "user:ayu". */
 export function nameOfKey(key: string) {
   const session = sessionOf(key)
   return session ? `user:${session.user}` : holderOf(key)
@@ -20,22 +20,22 @@ const accepted = {
   user: ['user'],
   userOrApp: ['user', 'app'],
   userOrGuest: ['user', 'guest'],
-  /** The second backend has a key of its own. The user's or the app's may come beside it, as `rumora_key`. */
+  /** The second backend has its own key. The user's or the app's key can be sent with it as `rumora_key`. */
   second: ['second'],
 }
 
-/** Services that take no key, but have their callers sign in by the header `authorization`. */
+/** Services that check the `authorization` header and not a key. */
 const signIns = {
-  /** With the user's access token. */
+  /** Expects the user's access token. */
   chat: (authorization: string) => {
     const user = findRecord<User>('users', userOfAccessToken(authorization.replace('Bearer ', '')))
     return user && { user }
   },
-  /** With the app's public key as the name, and no password. */
+  /** Expects the app's public key as the user name, and no password. */
   tokens: (authorization: string) => (authorization === `Basic ${btoa(`${XENDIT_KEY}:`)}` ? {} : undefined),
 }
 
-/** Whose key a call must carry. */
+/** The owner that the key of a call must have. */
 export type KeyHolder = keyof typeof accepted | keyof typeof signIns
 
 interface Checked {
@@ -43,8 +43,8 @@ interface Checked {
   fault?: 'wrong' | 'expired' | 'notSignedIn'
 }
 
-/** Who calls, or why the call is refused. */
-export function checkKey(wanted: KeyHolder, { key, rumora_key }: Members, authorization = ''): Checked {
+/** Returns the user who makes a call, or the reason why its key is refused. */
+export function checkKey(wanted: KeyHolder, { key, rumora_key }: Fields, authorization = ''): Checked {
   if (wanted === 'chat' || wanted === 'tokens') return signIns[wanted](authorization) ?? { fault: 'notSignedIn' }
   const holder = holderOf(String(key))
   const session = sessionOf(key)

@@ -2,22 +2,21 @@ import type { FastifyRequest } from 'fastify'
 
 export type Language = 'en' | 'id'
 
-/** A text in both languages. */
 export type BilingualText = Record<Language, string>
 
-let spoken: Language = 'en'
+let language: Language = 'en'
 
 /**
- * Notes which language the guest reads. The browser app keeps it in a cookie. Before there is one, the "accept-language" of
- * the browser that opens the app decides. Phones send neither, so they get the language that was noted last.
+ * Remembers the guest's language. Browsers send it in a cookie, or on the first visit in the `accept-language` header.
+ * Phones send neither, so they get the language that was remembered last.
  */
-export function hearLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'headers'>) {
+export function rememberLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'headers'>) {
   const chosen = /\blanguage=(en|id)\b/.exec(headers.cookie ?? '')?.[1]
-  if (chosen) spoken = chosen as Language
-  else if (url === '/environment.js') spoken = headers['accept-language']?.startsWith('id') ? 'id' : 'en'
+  if (chosen) language = chosen as Language
+  else if (url === '/environment.js') language = headers['accept-language']?.startsWith('id') ? 'id' : 'en'
 }
 
-export const spokenLanguage = () => spoken
+export const guestLanguage = () => language
 
-/** The text in the guest's language: `spokenText('Pay', 'Bayar')` */
-export const spokenText = (en: string, id: string) => (spoken === 'id' ? id : en)
+/** Returns the text in the guest's language: `localised('Pay', 'Bayar')` */
+export const localised = (en: string, id: string) => (language === 'id' ? id : en)

@@ -6,7 +6,7 @@ import { WebSocket } from 'ws'
 
 import { buildWorld, collection } from './collection'
 import { runEvent } from './events'
-import { record, text } from './form'
+import { record, text } from './schema'
 import { closeLive, listen, openLive, tell } from './live'
 import { accessToken, addPushToken, startSession } from './sessions'
 
@@ -20,7 +20,7 @@ beforeAll(async () => {
 })
 afterAll(() => http.close())
 
-/** An open app, and what it hears until the next "end". */
+/** Connects an app. `end` resolves to all messages that it gets before one of the type "end". */
 async function openApp(token: string) {
   const { port } = http.address() as AddressInfo
   const socket = new WebSocket(`ws://localhost:${port}/live?token=${token}`)
@@ -36,7 +36,7 @@ async function openApp(token: string) {
   return { socket, end }
 }
 
-test('A push reaches the apps of one user, known by access or push token, or every app', async () => {
+test('A push message reaches all apps, or those of one user by access token or push token', async () => {
   const apps = await Promise.all([accessToken('ayu'), 'sandbox-1', accessToken('budi'), ''].map(openApp))
   addPushToken(startSession('ayu').key, 'sandbox-1')
   runEvent({ type: 'push', user: 'ayu', data: { message: 'Hi' } })
@@ -49,7 +49,7 @@ test('A push reaches the apps of one user, known by access or push token, or eve
   await Promise.all(apps.map(({ socket }) => once(socket, 'close')))
 })
 
-test('What an app says is heard with its user, and nonsense is refused', async () => {
+test('A listener gets messages with their user, and invalid messages are refused', async () => {
   listen('call', record({ do: text }), (message, user) => tell({ type: 'call', ...message, user }))
   const { socket, end } = await openApp(accessToken('budi'))
   for (const message of ['{"type":"call","do":"dial"}', '{"type":"call"}', '{"type":"song"}', 'no JSON']) {

@@ -4,15 +4,18 @@ import { WebSocketServer, type WebSocket } from 'ws'
 import type { User } from '../account/records'
 import { endCall, logCall } from './calls'
 import { event } from './events'
-import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './form'
+import { codeIn, mapOf, fields, record, text, InvalidValue, type Schema } from './schema'
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
-/** The token and the purpose of each connection. Chat and calls use the same token. */
+/** The access token or push token of each connection, and its purpose, such as "chat". */
 const tokens = new WeakMap<WebSocket, { token: string; purpose: string | null }>()
 const listeners = new Map<string, (message: unknown, user?: string) => void>()
 
-/** Opens the socket `/live`, on which running apps are told what happens. Other sockets, such as Metro's, stay untouched. */
+/**
+ * Opens the WebSocket `/live`, through which running apps get messages. Leaves other WebSockets, such as Metro's,
+ * alone.
+ */
 export function openLive(http: Server) {
   http.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(`http://localhost${request.url ?? ''}`)
@@ -20,7 +23,7 @@ export function openLive(http: Server) {
     server.handleUpgrade(request, socket, head, client => {
       tokens.set(client, { token: searchParams.get('token') ?? '', purpose: searchParams.get('for') })
       endCall(logCall({ service: 'live', method: 'GET', path: '', query: {}, body: {} }, request.headers), { ms: 0 })
-      // Without a listener a broken message would end the sandbox.
+      // An error without a listener would end the sandbox.
       client.on('error', () => undefined)
       client.on('message', (data: Buffer) => hear(client, data.toString()))
       const user = userOf(client)
@@ -34,10 +37,10 @@ export const closeLive = () => server.clients.forEach(client => client.close())
 
 const greetings: ((user: string) => object[])[] = []
 
-/** Adds a message that apps get as soon as they connect, so that they know what they have missed. */
+/** Adds messages that an app gets when it connects, so that it learns what it has missed. */
 export const greet = (greetingOf: (user: string) => object[]) => void greetings.push(greetingOf)
 
-/** Sends a message to the open apps of one user, or of all users. */
+/** Sends a message to the running apps of one user, or of all users. */
 export function tell(message: object, user?: string) {
   for (const client of server.clients) {
     if (user === undefined || userOf(client) === user) client.send(JSON.stringify(message))
@@ -45,28 +48,30 @@ export function tell(message: object, user?: string) {
 }
 
 /** Whether an app of the user is connected for this purpose, such as "chat". */
-export const isOnLine = (user: string, purpose: string) =>
+export const isOnline = (user: string, purpose: string) =>
   [...server.clients].some(
     client => client.readyState === client.OPEN && tokens.get(client)?.purpose === purpose && userOf(client) === user,
   )
 
-/** Hears the messages of one type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
-export function listen<Message>(type: string, form: Form<Message>, act: (message: Message, user?: string) => void) {
-  listeners.set(type, (message, user) => act(form(message, type), user))
+/** Handles the messages of one type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
+export function listen<Message>(type: string, schema: Schema<Message>, act: (message: Message, user?: string) => void) {
+  listeners.set(type, (message, user) => act(schema(message, type), user))
 }
 
 function hear(client: WebSocket, data: string) {
   try {
-    const { type, ...message } = members(JSON.parse(data), 'message')
+    const { type, ...message } = fields(JSON.parse(data), 'message')
     const listener = listeners.get(text(type, 'type'))
-    if (!listener) throw new WrongForm(`There are no messages of the type ${String(type)}`)
+    if (!listener) throw new InvalidValue(`There are no messages of the type ${String(type)}`)
     listener(message, userOf(client))
   } catch (error) {
     client.send(JSON.stringify({ type: 'error', error: (error as Error).message }))
   }
 }
 
-/** The user of a connection. Not stored, because an app can send its push token after it has connected. */
+/**
+ * Returns the user of a connection. This can change, because an app can register its push token after it has connected.
+ */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client)?.token ?? '')
 
 event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>

@@ -2,8 +2,8 @@ import type { FastifyInstance } from 'fastify'
 
 const WAITING = '<meta charset="utf-8"><meta http-equiv="refresh" content="1">Metro is starting …'
 
-/** Forwards requests to Metro, and the sockets through which it updates the running app. */
-export async function handOn(server: FastifyInstance, metro: string) {
+/** Forwards requests to Metro, and the WebSockets with which it reloads the app. */
+export async function forwardToMetro(server: FastifyInstance, metro: string) {
   const { default: httpProxy } = await import('@fastify/http-proxy')
   await server.register(httpProxy, {
     upstream: metro,

@@ -1,5 +1,5 @@
 import { escapeText } from './escapeText'
-import { spokenLanguage } from './language'
+import { guestLanguage } from './language'
 import { Answer } from './route'
 
 export const html = (content: string) => new Answer(content, { 'content-type': 'text/html; charset=utf-8' })
@@ -23,9 +23,9 @@ const style = `
     border-radius: 5px; font: inherit }`
 
 /**
- * Every page has the function `say`, which sends a text to the app: on a phone to the web view, in a browser to the window
- * around the page's frame. Each page tells the app its address, because browsers do not. Inside the app the page has no
- * header, for the app draws one.
+ * Defines `say`, which sends a text to the app: to the web view on phones, and to the parent window in browsers.
+ * Reports the address of each page, because browsers hide the address of an iframe from the app. Hides the header in
+ * the app, which draws its own.
  */
 const script = `
   if (location.search.includes('fromApp=true')) document.documentElement.className = 'inApp'
@@ -39,12 +39,12 @@ const script = `
   })`
 
 /**
- * A page as the app's web view opens it, under the name of its site. With `isSilent` it tells the app nothing, like most
- * pages on the internet.
+ * Returns a page for the app's web view, with the name of the site as its header. With `isSilent` it sends no messages
+ * to the app, like most pages on the internet.
  */
 export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
-<html lang="${spokenLanguage()}">
+<html lang="${guestLanguage()}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title>
@@ -54,7 +54,7 @@ ${isSilent ? '' : `<script>${script}</script>`}
 <main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)
 
-/** A page with a picture, a text and a button, which shows a message after the press. */
+/** Returns the content of a page: a picture, a text, and a button that turns into a message when it is pressed. */
 export const introduction = (picture: string, text: string, button: string, answer: string) =>
   `<img src="${escapeText(picture)}" alt="">
   <p>${escapeText(text)}</p>

@@ -1,32 +1,32 @@
 import { escapeText } from './escapeText'
-import { spokenText } from './language'
+import { localised } from './language'
 import { webPage } from './page'
 
-/** A page that asks for an amount in rupiah. Without `buttons` it says that there is nothing to pay. */
+/** Returns a page that asks for an amount in rupiah. Without `buttons` it says that there is nothing to pay. */
 export const payPage = (site: string, title: string, amount: number, buttons?: string, isSilent?: boolean) =>
   webPage(
     site,
     title,
-    `<table><tr><td>${spokenText('Amount due', 'Jumlah tagihan')}
+    `<table><tr><td>${localised('Amount due', 'Jumlah tagihan')}
       <td align="right"><b>Rp ${escapeText(amount.toLocaleString('id'))}</b></table>
-    ${buttons ?? `<p>${spokenText('There is nothing to pay.', 'Tidak ada yang perlu dibayar.')}</p>`}`,
+    ${buttons ?? `<p>${localised('There is nothing to pay.', 'Tidak ada yang perlu dibayar.')}</p>`}`,
     isSilent,
   )
 
 /**
- * A button that pays by a POST to the page's own address, with other buttons below it. `afterwards` is a script that runs
- * once the payment has worked.
+ * Returns a button that pays by a POST to the address of the page, followed by the other buttons. `afterwards` is a
+ * script that runs after a successful payment.
  */
 export const payButton = (others: string, afterwards: string) => `
-  <button class="main" onclick="pay()">${spokenText('Pay', 'Bayar')}</button>
+  <button class="main" onclick="pay()">${localised('Pay', 'Bayar')}</button>
   ${others}
   <p id="result" role="status"></p>
   <script>
     async function pay() {
       const { ok } = await fetch(location.pathname, { method: 'POST' }).catch(() => ({ ok: false }))
       result.textContent = ok
-        ? '${spokenText('Thank you, we have received your payment.', 'Terima kasih, pembayaran Anda sudah kami terima.')}'
-        : '${spokenText('The payment has failed.', 'Pembayaran gagal.')}'
+        ? '${localised('Thank you, we have received your payment.', 'Terima kasih, pembayaran Anda sudah kami terima.')}'
+        : '${localised('The payment has failed.', 'Pembayaran gagal.')}'
       if (!ok) return
       ${afterwards}
     }

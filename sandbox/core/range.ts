@@ -1,6 +1,9 @@
 import { Answer } from './route'
 
-/** The part of a file that the client asks for. Browsers play videos only from servers that can send parts. */
+/**
+ * Returns the part of a file that the `range` header requests. Some browsers play videos only from servers that support
+ * this.
+ */
 export function partOf(answer: Answer, range?: string): Answer {
   const { body, headers, status } = answer
   if (!(body instanceof Buffer) || status !== 200) return answer

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import environment from '../../environment.json'
 import { users } from '../account/records'
-import { count, date, flag, inText, listOf, number, oneOf } from './form'
+import { count, date, flag, inText, listOf, number, oneOf } from './schema'
 import { route } from './route'
 import { accessToken } from './sessions'
 import { ask, useSandbox } from './testing'
@@ -20,8 +20,8 @@ test.each([
   ['checkin=20270303&guests=2', { checkin: '20270303', guests: 2 }],
   ['checkin=20270303&guests=2&sort=-1&near=1.5&key=abc&platform=rumoraandroid', { sort: -1, near: 1.5 }],
   ['checkin=20270303&guests=2&ages[0]=5&ages[1]=0&sort=', { ages: [5, 0] }],
-])('A query is read as what its texts hold: %s', async (query, members) => {
-  expect(await ask('GET', `api/test/search?${query}`)).toMatchObject({ status: 200, body: members })
+])('The strings of a query are converted to their types: %s', async (query, fields) => {
+  expect(await ask('GET', `api/test/search?${query}`)).toMatchObject({ status: 200, body: fields })
 })
 
 test.each([
@@ -30,18 +30,18 @@ test.each([
   ['checkin=20270303&guests=', 'guests must be a whole number'],
   ['checkin=20270303&guests=two', 'guests must be a whole number'],
   ['checkin=20270303&guests=2&ages[0]=5&ages[1]=x', 'ages[1] must be a whole number'],
-  ['checkin=20270303&guests=2&sortt=1', 'query has no member sortt'],
-])('A call is refused with what is wrong with it: %s', async (query, reason) => {
+  ['checkin=20270303&guests=2&sortt=1', 'query has no field sortt'],
+])('An invalid query is refused with the reason: %s', async (query, reason) => {
   expect(await ask('GET', `api/test/search?${query}`)).toMatchObject({ status: 400, body: { reason } })
 })
 
-test('A body holds real numbers, unless a text is expected', async () => {
+test('A body needs real numbers and booleans, unless its route also accepts strings', async () => {
   const bid = (body: object) => ask('POST', 'api/test/bids/7', body)
   expect(await bid({ price: '500000', isLate: true })).toMatchObject({ body: ['7', { price: 500_000, isLate: true }] })
   expect(await bid({ price: 1, isLate: 'true' })).toMatchObject({ status: 400 })
 })
 
-test('Some services know their callers by a header, and refuse in forms of their own', async () => {
+test('Some services check the authorization header, and have error bodies of their own', async () => {
   const chat = (token: string, query = '') =>
     ask('GET', `chat/test${query}`, undefined, { authorization: `Bearer ${token}` })
   const [ayu] = users.map(({ genId }) => genId)
@@ -64,7 +64,7 @@ test.each([
   ['GET', 'pay/card/1', 404],
   ['POST', 'second/nothing', 404],
   ['GET', `api/buildings/getCheckinTimeBuilding/unknown?key=${environment.API_KEY}`, 404],
-])('%s %s leads nowhere, which the log shows', async (method, path, status) => {
+])('%s %s is not found, which is logged', async (method, path, status) => {
   expect(await ask(method, path)).toMatchObject({ status, body: { status: 'failed' } })
   const { body } = await ask('GET', '__sandbox/calls')
   expect((body as { calls: object[] }).calls.at(-1)).toMatchObject({ method, status })

@@ -1,11 +1,11 @@
 interface HostedService {
-  /** The beginning of all its paths. */
+  /** The prefix of all paths of the service. */
   base?: string
-  /** The body with which it refuses a call, when it is not like the backends'. */
+  /** Returns the body of a refusal. By default the body is that of the main backend. */
   refuse?: (reason: string) => object
 }
 
-/** The backends and hosted services that the sandbox plays, by the first segment of their addresses. */
+/** The backends and hosted services that the sandbox replaces, by the first part of their paths. */
 export const hostedServices = {
   api: {},
   second: {},

@@ -3,12 +3,12 @@ import { randomBytes } from 'node:crypto'
 import type { User } from '../account/records'
 import { collection } from './collection'
 import { event } from './events'
-import { codeIn, record } from './form'
+import { codeIn, record } from './schema'
 import { idOf } from './id'
 
 interface Session {
   key: string
-  /** The user's code. */
+  /** The `genId` of the user. */
   user: string
   expired: boolean
   pushTokens: string[]
@@ -16,7 +16,7 @@ interface Session {
 
 const sessions = collection<Session>('sessions', () => [], 'key')
 
-/** All keys of users begin with this, so that the sandbox recognises one even after a restart. */
+/** The start of every session key, by which the sandbox recognises one even after a restart. */
 const PREFIX = 'session-'
 
 export const isSessionKey = (key: string) => key.startsWith(PREFIX)
@@ -29,7 +29,7 @@ export function startSession(user: string): Session {
 
 export const sessionOf = (key: unknown) => sessions.find(session => session.key === key)
 
-/** Ends a session. Its key is refused as expired from now on. */
+/** Ends a session. From then on its key is refused as expired. */
 export function endSession(key: string) {
   const session = sessionOf(key)
   if (session) session.expired = true
@@ -41,21 +41,21 @@ export const endSessions = (user: string) =>
 
 event('session.expire', record({ user: codeIn<User>('users') }), ({ user }) => endSessions(user.genId))
 
-/** Notes the push token of the app that has this session. Push messages to the user go there from now on. */
+/** Links a push token to a session, so that the session's user gets the push messages of that device. */
 export function addPushToken(key: string, token: string) {
   sessions.forEach(session => (session.pushTokens = session.pushTokens.filter(known => known !== token)))
   sessionOf(key)?.pushTokens.push(token)
 }
 
-/** The token with which a user signs in to the chat and to voice calls. It stays valid after a restart. */
+/** Returns the token with which a user signs in to the chat and to voice calls. It stays valid after a restart. */
 export const accessToken = (user: string) => idOf('access tokens', user) + user
 
-/** The code of the user with this access token; "" when nobody has it. */
+/** Returns the `genId` of the user with this access token, or "" for an invalid token. */
 export function userOfAccessToken(token: string): string {
   const user = token.slice(24)
   return token === accessToken(user) ? user : ''
 }
 
-/** The code of the user with this access token or push token. */
+/** Returns the `genId` of the user with this access token or push token. */
 export const userOfToken = (token: string): string | undefined =>
   userOfAccessToken(token) || sessions.find(({ pushTokens, expired }) => !expired && pushTokens.includes(token))?.user

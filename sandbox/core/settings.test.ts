@@ -8,7 +8,7 @@ beforeEach(() => {
   resetSettings()
 })
 
-test('Settings are laid over those before, and a reset drops them', () => {
+test('Nested settings are merged, and a reset restores the defaults', () => {
   changeSettings({ minVersion: { ios: 2 }, remoteConfig: { showChatCS: false } })
   expect(changeSettings({ pendingReads: { dana: 5 } })).toMatchObject({
     minVersion: { android: '1.0.0', ios: 2 },
@@ -19,7 +19,7 @@ test('Settings are laid over those before, and a reset drops them', () => {
   expect(changeSettings({})).toMatchObject({ minVersion: { ios: '1.0.0' }, remoteConfig: { showChatCS: true } })
 })
 
-test('The weekly deals end when told, and then a week later each time', () => {
+test('The weekly deals end at the time that was set, and then every week', () => {
   clock.set(10 * HOUR)
   changeSettings({ weeklyDealsEnd: HOUR })
   expect(weeklyDealsEnd()).toBe(11 * HOUR)
@@ -27,7 +27,7 @@ test('The weekly deals end when told, and then a week later each time', () => {
   expect(weeklyDealsEnd()).toBe((11 + 7 * 24) * HOUR)
 })
 
-test('The environment leads to where the app came from', () => {
+test('The environment has the addresses of the server that the app came from', () => {
   changeSettings({ currEnv: 'PRODUCTION' })
   const script = environmentAt('http://127.0.0.1:41005')
   expect(JSON.parse(script.replace(/^.* = /, ''))).toEqual({

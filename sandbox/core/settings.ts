@@ -1,28 +1,28 @@
 import { clock, DAY, HOUR } from './clock'
-import { count, either, flag, mapOf, members, number, oneOf, record, someOf, text, type ValueOf } from './form'
+import { count, either, flag, mapOf, fields, number, oneOf, record, someOf, text, type ValueOf } from './schema'
 
 const version = either(text, number)
 
 const changes = someOf({
   currEnv: oneOf('PRODUCTION', 'STAGING', 'DEV'),
-  /** The lowest versions that may run. */
+  /** The oldest versions of the app that may still run. */
   minVersion: someOf({ android: version, ios: version }),
-  /** When the reference data changed, in Unix seconds. */
+  /** When the reference data last changed, in Unix seconds. */
   lastUpdated: count,
-  remoteConfig: members,
-  /** The newer script that phones are offered. */
+  remoteConfig: fields,
+  /** The over-the-air update that phones are offered. */
   update: either(oneOf(null), record({ label: text, mandatory: flag, bytes: count })),
-  /** Milliseconds from checkout to deadline. */
+  /** The time that a guest has to pay, in milliseconds. */
   paymentWindow: count,
-  /** How many reads still say "pending" after the guest has paid, by payment type. */
+  /** How often the app is still told "pending" after the guest has paid, by payment type. */
   pendingReads: mapOf(count),
   /** Milliseconds until the weekly deals end. */
   weeklyDealsEnd: count,
   /** Whether the home tab groups homes in Jakarta by the city or by its districts. */
   homeGroups: oneOf('city', 'district'),
-  /** The one-time code that passes. */
+  /** The one-time code that is accepted. */
   otp: text,
-  /** What a called staff member does. */
+  /** How a staff member reacts to a voice call. */
   callAnswer: oneOf('accept', 'decline', 'silent', 'fail'),
 })
 
@@ -49,7 +49,6 @@ const startValues = (): Settings => ({
   callAnswer: 'accept',
 })
 
-/** The settings that tests can change. */
 export const settings = startValues()
 
 let dealsSetAt = clock.now()
@@ -59,7 +58,7 @@ export function resetSettings() {
   dealsSetAt = clock.now()
 }
 
-/** Takes any of the settings; members of a record are laid over those it has. */
+/** Changes the given settings. `minVersion`, `remoteConfig` and `pendingReads` keep the fields that are not given. */
 export function changeSettings(body: unknown): Settings {
   const wanted = changes(body, 'settings')
   const { minVersion, remoteConfig, pendingReads } = settings
@@ -73,7 +72,7 @@ export function changeSettings(body: unknown): Settings {
 
 const WEEK = 7 * DAY
 
-/** When the running weekly deals end; the next ones run for a week. */
+/** Returns when the current weekly deals end. New deals end a week later. */
 export function weeklyDealsEnd() {
   const end = dealsSetAt + settings.weeklyDealsEnd
   return end + WEEK * Math.max(0, Math.ceil((clock.now() - end) / WEEK))

@@ -4,7 +4,7 @@ import { createServer } from './server'
 
 let server: FastifyInstance
 
-/** Gives a test file a sandbox of its own. The file can add routes to it beforehand. */
+/** Starts a sandbox for the tests of a file, with the routes that the file has added. */
 export const useSandbox = () => {
   beforeAll(async () => (server = await createServer()))
   afterAll(() => server.close())
@@ -16,10 +16,10 @@ export async function ask(method: string, path: string, body?: object, headers?:
   return { status: reply.statusCode, headers: reply.headers, body: isJson ? reply.json<unknown>() : reply.body }
 }
 
-/** Opens a port of the sandbox for tests that need real connections, and returns its address. */
+/** Opens a port for tests that need real connections, and returns its address. */
 export const openPort = () => server.listen({ port: 0, host: '127.0.0.1' })
 
-/** Lets the app's own code call the sandbox, as if it ran in a phone. */
+/** Sends what the app fetches to the sandbox, so that tests can run the app's own actions. */
 export function connectApp() {
   globalThis.fetch = async (input, init) => {
     const { pathname, search } = new URL(input as string)

@@ -5,7 +5,7 @@ import { propertyCalled } from '../property/records'
 /** A list of the home tab whose content is chosen by hand. */
 interface HandPicked {
   code: 'apartments' | 'houses' | 'buildings' | 'budget'
-  /** The codes of properties, or the urlNames of places. */
+  /** The `genId`s of properties, or the urlNames of places. */
   chosen: string[]
 }
 
@@ -27,7 +27,7 @@ const handPicked = collection<HandPicked>('choices', () => [
 
 export const chosenFor = (list: HandPicked['code']) => handPicked.find(({ code }) => code === list)?.chosen ?? []
 
-/** A film of an influencer about a home. */
+/** A video of an influencer about a home. */
 interface Video {
   _id: string
   /** The id of a property. */

@@ -1,11 +1,11 @@
 import { day } from '../core/clock'
-import { count, oneOf, text } from '../core/form'
+import { count, oneOf, text } from '../core/schema'
 import { route, success } from '../core/route'
 import { weeklyDealsEnd } from '../core/settings'
 import { firstFreeDayIn } from '../property/availability'
 import { couponCalled } from '../property/coupons'
 import { activeProperties, propertyCalled, propertyWithId } from '../property/records'
-import { buildingReply, listed } from '../property/replies'
+import { buildingReply, propertyReply } from '../property/replies'
 import type { Property } from '../property/types'
 import { placeCalled, placeLabel, places } from '../search/records'
 import { chosenFor, videos } from './records'
@@ -32,10 +32,13 @@ function dealReply(property: Property, type: string, origin: string) {
   const code = property.deals.find(({ period }) => period === type)?.coupon ?? ''
   const { discountType, percentage, maxDiscount, amount } = couponCalled(code)
   const availMonthlyOn = firstFreeDayIn(property.rooms, { checkin: day(0), nights: 30, patience: YEAR })
-  return { ...listed(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
+  return { ...propertyReply(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
 }
 
-/** Lists that are not grouped by city: their paths, and whether a home belongs there. */
+/**
+ * The lists that are not grouped by city. The keys are their paths, and each function tells whether a home is in the
+ * list.
+ */
 const lists: Record<string, (property: Property) => boolean> = {
   'hotels/homepageRumoraPremium': ({ badge }) => badge === 'RUMORA PREMIUM',
   'propertyThemes/didIvaz': ({ promotions }) => promotions.includes('didivaz'),
@@ -47,7 +50,7 @@ for (const [path, belongs] of Object.entries(lists)) {
     success(
       activeProperties()
         .filter(belongs)
-        .map(property => listed(property, origin)),
+        .map(property => propertyReply(property, origin)),
     ),
   )
 }
@@ -62,7 +65,7 @@ for (const [path, list] of [
       groups.map(({ _id, name, members }, index) => ({
         _id,
         name,
-        hotels: members.map(property => listed(property, origin)),
+        hotels: members.map(property => propertyReply(property, origin)),
         status: 'active',
         priority: index + 1,
       })),
@@ -106,7 +109,7 @@ route('GET', 'api', 'hotels/getBudgetList', { key: 'app' }, () =>
 route('GET', 'api', 'livingLikeVuzarozar/listForFront', { key: 'app', 'page?': count }, ({ origin }) =>
   success(
     videos.map(({ property, influencerUsername }) => {
-      const hotel = listed(propertyWithId(property), origin)
+      const hotel = propertyReply(propertyWithId(property), origin)
       return {
         imageUrl: `${origin}/files/films/${influencerUsername}.jpg`,
         videoUrl: `${origin}/files/films/${influencerUsername}.mp4`,

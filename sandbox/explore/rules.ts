@@ -7,7 +7,7 @@ interface Located {
   area?: string
 }
 
-/** A city's tab in a list of the home tab. */
+/** The part of a list that belongs to one city. */
 interface Group<Item> {
   _id: string
   name: string

@@ -5,7 +5,7 @@ import { guestOf, rupiah, type Texts } from './orderDocument'
 
 const company = environment.COMPANY_NAME
 
-/** The contract that the guest of a long stay signs. */
+/** Returns the rental contract for a long stay. */
 export function contractFor(order: Order): Texts {
   const rent = rupiah(order.price)
   const deposit = rupiah(depositOf(order))

@@ -29,7 +29,7 @@ const voucher = forOrder(() => ({
   },
 }))
 
-/** The inventory list of a unit. */
+/** Returns the inventory list of a unit. */
 function inventory(unit: string): PdfPage {
   const { name, inventories } = propertyCalled(unit)
   return {
@@ -54,7 +54,7 @@ function quickGuide(unit: string): PdfPage {
   }
 }
 
-/** Documents for an order or a unit. Its id or code follows the beginning of the name. */
+/** Documents about an order or a unit. Its code is at the end of the name, as in "voucher-860005". */
 const documentKinds: [start: string, pageOf: (id: string) => PdfPage][] = [
   ['contract-', forOrder(contractFor)],
   ['invoice-', invoice],
@@ -106,7 +106,7 @@ const otherDocuments: Record<string, PdfPage> = {
   },
 }
 
-/** The document with this name, such as "voucher-860005". */
+/** Returns the document with this name, such as "voucher-860005". */
 export function documentCalled(name: string): PdfPage {
   const [start, pageOf] = documentKinds.find(([start]) => name.startsWith(start)) ?? []
   const page = start && pageOf ? pageOf(name.slice(start.length)) : otherDocuments[name]

@@ -1,7 +1,7 @@
 import { formatDay } from '@/core/time/day'
 
 import { findOne } from '../core/collection'
-import { type Language, spokenLanguage } from '../core/language'
+import { type Language, guestLanguage } from '../core/language'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
 import type { Order } from '../stays/types'
@@ -13,10 +13,12 @@ export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
 
 export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name ?? ''
 
-/** Makes documents about an order in the guest's language: `forOrder(order => texts)(orderId)` */
+/**
+ * Returns a function that creates the document of an order in the guest's language: `forOrder(order => texts)(orderId)`
+ */
 export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
   const order = findOne(orders, { orderId })
-  const language = spokenLanguage()
+  const language = guestLanguage()
   return { facts: factsIn[language](order), ...textsFor(order)[language] }
 }
 

@@ -1,9 +1,9 @@
 export interface PdfPage {
   title: string
-  /** Facts such as "Guest", "Budi Santoso". */
+  /** The rows of a table, such as "Guest" and "Budi Santoso". */
   facts?: [name: string, value: string][]
   paragraphs: string[]
-  /** The people who sign it. */
+  /** The people who sign the document. */
   signers?: [role: string, name: string][]
 }
 
@@ -18,7 +18,7 @@ const BLACK = '0 0 0'
 const GREY = '0.45 0.45 0.45'
 const WHITE = '1 1 1'
 
-/** A document of one page under the letterhead of the brand. */
+/** Returns a PDF of one page with the brand's letterhead. */
 export function pdfOf({ title, facts = [], paragraphs, signers = [] }: PdfPage): Buffer {
   const content = [
     `${RED} rg 0 ${HEIGHT - 56} ${WIDTH} 56 re f`,
@@ -50,7 +50,6 @@ function textAt(text: string, x: number, y: number, { size = 11, colour = BLACK,
   return `${colour} rg BT /${isBold ? 'B' : 'F'} ${size} Tf ${x} ${y} Td (${letters}) Tj ET`
 }
 
-/** Breaks a text between words. */
 const linesOf = (text: string) =>
   text.match(new RegExp(`.{1,${LETTERS_A_LINE}}(?= |$)`, 'g'))?.map(line => line.trim()) ?? []
 

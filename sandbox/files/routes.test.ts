@@ -11,14 +11,14 @@ test.each([
   ['bytes=6-99', 206, 'bytes 6-7/8', 'gh'],
   ['bytes=8-', 416, 'bytes */8', ''],
   ['', 200, undefined, 'abcdefgh'],
-])('An uploaded file comes back as it was sent, for the range "%s"', async (range, status, contentRange, body) => {
+])('An uploaded file can be downloaded in the range "%s"', async (range, status, contentRange, body) => {
   const address = keepUpload('', Buffer.from('abcdefgh').toString('base64'), 'text/plain')
   const reply = await ask('GET', address.slice(1), undefined, { range })
   expect(reply).toMatchObject({ status, body })
   expect(reply.headers['content-range']).toBe(contentRange)
 })
 
-test('What a record names is there: a contract in the language of the guest, and a film', async () => {
+test('A contract is in the language of the guest, and a video can be loaded', async () => {
   const contract = async () => (await ask('GET', 'files/contract-820006.pdf')).body
   await ask('GET', 'environment.js', undefined, { 'accept-language': 'id-ID' })
   expect(await contract()).toContain('Perjanjian Sewa')

@@ -1,6 +1,6 @@
 import { findOne } from '../core/collection'
 import { escapeText } from '../core/escapeText'
-import { anything } from '../core/form'
+import { anything } from '../core/schema'
 import { webPage } from '../core/page'
 import { Answer, route } from '../core/route'
 import { documentCalled } from './documents'
@@ -24,7 +24,7 @@ route('GET', 'files', 'uploads/:code', {}, ({ params }) => {
   return new Answer(upload.content, { 'content-type': upload.type })
 })
 
-/** A page with a wide picture to look around in. A finger scrolls it, and a mouse drags it. */
+/** A page with a wide photo, which guests scroll or drag to look around. */
 route('GET', 'files', '360/:code', { '...': anything }, ({ params, language }) =>
   webPage(
     'Rumora',

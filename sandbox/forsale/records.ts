@@ -9,7 +9,7 @@ import { placeCalled, type Position } from '../search/records'
 export interface SaleProperty {
   _id: string
   genId: string
-  /** The id of the same unit among the rental properties. */
+  /** The id of the rental property, if the home is also for rent. */
   hotelId?: string
   name: string
   urlName: string
@@ -21,13 +21,13 @@ export interface SaleProperty {
   /** The number of bedrooms. A studio has 0. */
   bedroom: number
   bathroom: number
-  /** In square metres, as `landSize`. */
+  /** In square metres, like `landSize`. */
   propertySize: number
   landSize?: number
   floorAmount?: number
   /** In watts. */
   electricalPower: number
-  /** The ids of places, as `area` and `building`. */
+  /** The id of a place, like `area` and `building`. */
   city: string
   area: string
   building?: string
@@ -40,23 +40,23 @@ export interface SaleProperty {
   /** The ids of facilities. */
   facilities: string[]
   furnitures: string[]
-  /** The number of pictures. */
+  /** The number of photos. */
   pictures: number
   videoLink: boolean
   developerLogo: boolean
-  /** Homes above 0 are recommended, the highest first. */
+  /** Homes with a priority above 0 are recommended, the highest first. */
   priority: number
   gaps?: Gaps
 }
 
 const million = 1_000_000
 
-/** A home for sale with the usual values. `where` is the urlName of a building or area. */
-function sale(where: string, genId: string, name: string, particular: Partial<SaleProperty>): SaleProperty {
+/** Creates a home for sale with default values. `where` is the urlName of a building or area. */
+function sale(where: string, genId: string, name: string, overrides: Partial<SaleProperty>): SaleProperty {
   const place = placeCalled(where)
   const isHouse = place.category === 'Area'
   const number = Number(genId.replace(/\D/g, ''))
-  const { propertySize = isHouse ? 96 : 54, landSize = isHouse ? 120 : undefined } = particular
+  const { propertySize = isHouse ? 96 : 54, landSize = isHouse ? 120 : undefined } = overrides
   return {
     _id: idOf('saleProperties', genId),
     genId,
@@ -86,7 +86,7 @@ function sale(where: string, genId: string, name: string, particular: Partial<Sa
     videoLink: true,
     developerLogo: false,
     priority: 0,
-    ...particular,
+    ...overrides,
   }
 }
 
@@ -123,7 +123,7 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
   ...generated(),
 ])
 
-/** Many more homes: three each in Bandung and Surabaya, four in Karawang, and the others in Jakarta. */
+/** Creates more homes: three each in Bandung and Surabaya, four in Karawang, and the others in Jakarta. */
 function generated(): SaleProperty[] {
   const elsewhere = ['dago-asri', 'menara-mirah', 'apartemen-candi']
   const inJakarta = ['menara-kenanga', 'puri-angsana', 'apartemen-matahari', 'menara-kemuning', 'apartemen-sawo']
@@ -151,7 +151,7 @@ interface MortgageBank {
   bankName: string
   /** The lowest down payment, in per cent of the price. */
   minDPPercentage: number
-  /** In per cent a year. */
+  /** Each `value` is the interest in per cent a year. */
   interestRates: { value: number; label: string }[]
 }
 

@@ -6,7 +6,7 @@ import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, type Position } from '../search/records'
 import type { SaleProperty } from './records'
 
-/** The record of a home for sale in short lists. */
+/** Returns the data of a home for sale for short lists. */
 export function saleReply(property: SaleProperty, origin: string) {
   const { _id, genId, name, urlName, propertyType, furnished, city, area, displayPrice, fixedPrice } = property
   return {
@@ -25,7 +25,7 @@ export function saleReply(property: SaleProperty, origin: string) {
   }
 }
 
-/** The record of a home for sale in search results. Distances are measured from `point`. */
+/** Returns the data of a home for sale for search results, with its distance from `point`. */
 export function saleHitReply(property: SaleProperty, origin: string, point?: Position) {
   const { status, bedroom, bathroom, propertySize, building, facilities, floor, tower, coordinates } = property
   return {
@@ -45,7 +45,7 @@ export function saleHitReply(property: SaleProperty, origin: string, point?: Pos
   }
 }
 
-/** The record of a home for sale for its own page. */
+/** Returns the data of a home for sale for its own page. */
 export function saleDetailReply(property: SaleProperty, origin: string) {
   const [profilePicture, ...galleries] = photosOf(property, origin).map(({ c_largeUrl }) => ({ c_largeUrl }))
   const { coordinates: [longitude, latitude] = [] } = property

@@ -16,7 +16,7 @@ async function search(query: Record<string, string>) {
   return (body as Page).data
 }
 
-test('Jakarta has two pages, Bogor nothing, and Karawang homes on its third page alone', async () => {
+test('Jakarta has two pages, Bogor has no homes, and Karawang has homes only on its third page', async () => {
   const inCity = async (city: string, page: string) => {
     const { data, next } = await search({ destinationId: placeCalled(city)._id, page })
     return [data.length, next]
@@ -29,7 +29,7 @@ test('Jakarta has two pages, Bogor nothing, and Karawang homes on its third page
   expect(await inCity('karawang', '3')).toEqual([4, false])
 })
 
-test('A range of prices narrows the homes, but not the range that can be chosen', async () => {
+test('A price filter reduces the homes, but not the price range that can be chosen', async () => {
   const all = await search({ furnished: 'furnished' })
   const some = await search({ furnished: 'furnished', sortBy: 'price', sortOrder: '-1', maxPrice: '1000000000' })
   expect(some.data[0]?.displayPrice).toBeLessThanOrEqual(1_000_000_000)

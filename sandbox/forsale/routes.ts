@@ -1,5 +1,5 @@
 import { findOne } from '../core/collection'
-import { count, number, oneOf, text } from '../core/form'
+import { count, number, oneOf, text } from '../core/schema'
 import { route, success } from '../core/route'
 import { groupsOf } from '../explore/rules'
 import { facilities } from '../property/facilities'
@@ -11,7 +11,7 @@ import { mortgageBanks, saleProperties } from './records'
 import { saleDetailReply, saleHitReply, saleReply } from './replies'
 import { saleResults } from './rules'
 
-/** All destinations at once, because the app searches them by itself. */
+/** Returns all destinations at once, because the app searches them itself. */
 route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
   const active = saleProperties.filter(({ status }) => status !== 'sold')
   const fromPlaces = places

@@ -4,25 +4,27 @@ import { saleProperties, type SaleProperty } from './records'
 
 const PAGE_SIZE = 20
 
-/** The number of empty pages before the homes of Karawang. The app has to look further by itself. */
+/** Karawang has this number of empty pages before its homes, so that the app has to load further pages by itself. */
 const EMPTY_PAGES = 2
+
+/** Values with commas between them, such as "furnished,unfurnished". */
+type CommaList = string
 
 interface SaleQuery {
   page: number
   destinationId?: string
   sortBy?: string
   sortOrder?: number | ''
-  /** This and the next four are lists such as "furnished,unfurnished". */
-  furnished?: string
-  bedroom?: string
-  propertyType?: string
-  priceType?: string
-  facility?: string
+  furnished?: CommaList
+  bedroom?: CommaList
+  propertyType?: CommaList
+  priceType?: CommaList
+  facility?: CommaList
   minPrice?: number
   maxPrice?: number
 }
 
-/** One page of homes for sale. `there` has all homes that fit at any price, from which the app makes its filters. */
+/** Returns one page of homes for sale. `there` has the homes at any price, from which the app's filters are made. */
 export function saleResults(query: SaleQuery) {
   const { page, destinationId = '', sortBy, sortOrder = 1, minPrice = 0, maxPrice } = query
   const { holds, point, isAround } = destinationWith(destinationId)

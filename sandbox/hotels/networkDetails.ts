@@ -5,7 +5,7 @@ import { translated } from '../property/translation'
 import { homeOf } from '../stays/home'
 import type { Order } from '../stays/types'
 
-/** What the hotel network says about an ordered stay; undefined for homes that are not in the network. */
+/** Returns the hotel network's data about an order, or undefined if the home is not in the network. */
 export function networkDetailsOf(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const { network, checkinInstruction } = property

@@ -10,7 +10,7 @@ interface Notice {
   receivedTime: number
 }
 
-/** The latest comes first. */
+/** The latest notice is first. */
 export const notices = collection<Notice>(
   'inbox',
   () => [

@@ -1,5 +1,5 @@
 import { findOne } from '../core/collection'
-import { text } from '../core/form'
+import { text } from '../core/schema'
 import { route } from '../core/route'
 import { notices } from './records'
 

@@ -9,7 +9,7 @@ const shorten = async (longUrl: string, access_token = environment.BITLY_TOKEN) 
   return (body as { data: { url: string } | null }).data?.url
 }
 
-test('A short link leads to the long one', async () => {
+test('A short link redirects to the long one', async () => {
   const longUrl = 'http://localhost/rumora/en/property/jakarta/kenanga-12a?nights=2&guest=1'
   const link = new URL((await shorten(longUrl)) ?? '')
   expect(await ask('GET', link.pathname.slice(1))).toMatchObject({ status: 302, headers: { location: longUrl } })

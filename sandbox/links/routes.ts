@@ -1,8 +1,8 @@
 import environment from '../../environment.json'
 import { collection } from '../core/collection'
-import { anything, text } from '../core/form'
+import { anything, text } from '../core/schema'
 import { idOf } from '../core/id'
-import { spokenText } from '../core/language'
+import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { Answer, route } from '../core/route'
 
@@ -22,5 +22,5 @@ route('GET', 'shorten', 'shorten', { access_token: text, longUrl: text }, ({ que
 route('GET', 's', ':code', { '...': anything }, ({ params }) => {
   const link = links.find(({ code }) => code === params.code)
   if (link) return new Answer('', { location: link.longUrl }, 302)
-  return webPage('Rumora', spokenText('This link leads nowhere', 'Tautan ini tidak mengarah ke mana pun'), '')
+  return webPage('Rumora', localised('This link leads nowhere', 'Tautan ini tidak mengarah ke mana pun'), '')
 })

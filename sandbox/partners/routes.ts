@@ -1,5 +1,5 @@
 import { escapeText } from '../core/escapeText'
-import { anything, text } from '../core/form'
+import { anything, text } from '../core/schema'
 import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
 import { film } from '../files/films'
@@ -41,14 +41,14 @@ const texts = {
   },
 }
 
-/** A page of the partner site on which hotels are booked. */
+/** The partner website on which guests book hotels. */
 route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query, language }) => {
   const { hotelsIn, hotels, see, noRooms } = texts[language]
   const picture = '/pictures/facade/hotel-mitra/2.jpg?w=640&h=360'
   return webPage('Booking', `${hotelsIn} ${query.ss}`, introduction(picture, hotels, see, noRooms))
 })
 
-/** The page of the maps with the way to a home. */
+/** The directions to a home on the maps website. */
 route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything }, ({ query, language }) => {
   const { way, route, start, drive } = texts[language]
   const place = encodeURIComponent(query.destination)
@@ -56,14 +56,14 @@ route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything 
   return webPage('Maps', way, introduction(picture, route, start, drive))
 })
 
-/** The page with travellers' reviews of a home. */
+/** The page with reviews of a home. */
 route('GET', 'reviews', '*', { '...': anything }, ({ language }) => {
   const { reviews, opinions } = texts[language]
   const rows = opinions.map(([stars, opinion]) => `<tr><td nowrap>${stars}<td>${opinion}`)
   return webPage('Reviews', reviews, `<table>${rows.join('')}</table>`)
 })
 
-/** The player of the video site. It exchanges messages with the page around it, as the real one does. */
+/** The player of the video website. It exchanges messages with the parent window, like the real one. */
 route('GET', 'video', 'embed/:id', { '...': anything }, ({ params: { id } }) =>
   webPage(
     'Video',
@@ -72,7 +72,7 @@ route('GET', 'video', 'embed/:id', { '...': anything }, ({ params: { id } }) =>
   ),
 )
 
-/** The still picture of a video. */
+/** The thumbnail of a video. */
 route('GET', 'video', 'vi/:id/0.jpg', {}, ({ params }) => film(`${params.id}.jpg`))
 
 const playerScript = `</video>

@@ -1,21 +1,21 @@
 import { Answer } from '../core/route'
 import { drawPicture, type PictureRequest } from './draw'
 
-/** Photos have 1.5 times as many pixels a side as asked for, because phones have dense screens. */
+/** Phones have dense screens, so a photo gets 1.5 times the requested width and height. */
 const DENSITY = 1.5 * 72
 
 const photos = new Map<string, Promise<Buffer>>()
 
-/** A drawing as a JPEG, which browsers show faster than SVG. */
+/** Returns a drawing as a JPEG, which browsers show faster than SVG. */
 export async function jpegOf(wanted: PictureRequest) {
   const key = JSON.stringify(wanted)
-  const photo = photos.get(key) ?? develop(drawPicture(wanted))
+  const photo = photos.get(key) ?? toJpeg(drawPicture(wanted))
   photos.set(key, photo)
   return new Answer(await photo, { 'content-type': 'image/jpeg' })
 }
 
-/** Loads the library with the first photo, so that the sandbox starts quickly. */
-async function develop(drawing: string) {
+/** Converts SVG text to a JPEG. The library is loaded here and not at the start, so that the sandbox starts quickly. */
+async function toJpeg(drawing: string) {
   const { default: sharp } = await import('sharp')
   return sharp(Buffer.from(drawing), { density: DENSITY }).jpeg().toBuffer()
 }

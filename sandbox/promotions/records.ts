@@ -6,18 +6,18 @@ import type { PictureKind } from '../pictures/draw'
 import type { StayType } from '../property/types'
 import { placeCalled } from '../search/records'
 
-/** A promotion with its own page. The page lists the properties that name it in `promotions`. */
+/** A promotion with its own page. The page lists the properties that have its urlName in `promotions`. */
 export interface Promotion {
   _id: string
   code: string
-  /** The name in the address of its page; "" when it has none. */
+  /** The name of the promotion in the address of its page, or "" if it has no page. */
   urlName: string
   status: 'active' | 'inactive'
-  /** Whether it has a banner. Others are only reached by links. */
+  /** Whether the promotion has a banner in the app. All others are only reached by links. */
   listed: boolean
   exclusivePromos: boolean
   durationTypes: StayType[]
-  /** The app is sent no English text when it is empty. */
+  /** An empty English text is not sent to the app. */
   title: BilingualText
   intro: BilingualText
   content: BilingualText
@@ -26,7 +26,7 @@ export interface Promotion {
   partner?: string
   start: number
   end: number
-  /** The code of the coupon that it advertises. */
+  /** The code of the coupon that the promotion advertises. */
   voucherCode?: string
   howTos: BilingualText[]
   /** The terms and conditions. */
@@ -34,13 +34,13 @@ export interface Promotion {
   cta?: { url: string; text: BilingualText }
   video: boolean
   pdf: boolean
-  /** The cities with such homes, by their ids. */
+  /** The ids of the cities with homes in this promotion. */
   promotedProperties: { city: string; period: StayType }[]
 }
 
-type Particular = Partial<Promotion> & Pick<Promotion, 'title' | 'intro'>
+type Overrides = Partial<Promotion> & Pick<Promotion, 'title' | 'intro'>
 
-const promotion = (code: string, durationTypes: StayType[], particular: Particular): Promotion => ({
+const promotion = (code: string, durationTypes: StayType[], overrides: Overrides): Promotion => ({
   _id: idOf('promotions', code),
   code,
   urlName: code,
@@ -52,7 +52,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
     en: 'Choose a home from the list below and book it in the app. The reduced price is already in the total.',
     id: 'Pilih hunian dari daftar di bawah dan pesan lewat aplikasi. Harga hemat sudah termasuk dalam total.',
   },
-  share: particular.intro,
+  share: overrides.intro,
   start: startOf(day(-14)),
   end: startOf(day(46)) - MINUTE,
   howTos: [
@@ -73,7 +73,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
   video: false,
   pdf: false,
   promotedProperties: [],
-  ...particular,
+  ...overrides,
 })
 
 /** A promotion without a banner. */
@@ -193,7 +193,7 @@ export const promotions = collection<Promotion>('promotions', () => [
   ),
 ])
 
-/** The news that a push message opens. */
+/** The content that the app shows after a tap on a push message. */
 interface Push {
   code: string
   title: BilingualText

@@ -1,12 +1,12 @@
 import { dayOf, minuteOf } from '@/core/time/day'
 
 import { photoOf } from '../pictures/photo'
-import { listed } from '../property/replies'
+import { propertyReply } from '../property/replies'
 import { placeLabel } from '../search/records'
 import type { Hit } from '../search/rules'
 import type { Promotion } from './records'
 
-/** The record of a promotion. Each text comes in both languages. */
+/** Returns the data of a promotion, with its texts in both languages. */
 export function promotionReply(promotion: Promotion, origin: string) {
   const { _id, code, urlName, title, intro, content, share, contentImage, partner, cta } = promotion
   return {
@@ -52,11 +52,11 @@ export function promotionReply(promotion: Promotion, origin: string) {
   }
 }
 
-/** The banner of a promotion, which is twice as wide as high. */
+/** Returns the banner of a promotion, which is twice as wide as it is high. */
 export const bannerOf = ({ code }: Promotion, title: string, origin: string) =>
   photoOf(origin, 'banner', code, title, 2)
 
-/** The time in Jakarta, as "YYYYMMDDHHmm". */
+/** Formats a time in Jakarta as "YYYYMMDDHHmm". */
 function timeText(time: number) {
   const minute = minuteOf(time)
   const twoDigits = (count: number) => String(count).padStart(2, '0')
@@ -64,8 +64,7 @@ function timeText(time: number) {
 }
 
 /**
- * The record of a home on the page of a promotion. `directBookPrice` is the price without the discount of the room, which
- * `price` includes.
+ * Returns the data of a home for the page of a promotion. `directBookPrice` is the price before the room's discount.
  */
 export function promotedReply(
   { property, price, finalPrice }: Hit,
@@ -73,7 +72,7 @@ export function promotedReply(
   origin: string,
 ) {
   const { unitType, numberOfBathroom, size, network, tower, floor } = property
-  const home = listed(property, origin, period)
+  const home = propertyReply(property, origin, period)
   const [room] = property.rooms
   const discount = room?.promotion?.stays.includes(period) ? room.promotion.discount : 0
   return {

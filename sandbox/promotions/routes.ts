@@ -4,7 +4,7 @@ import { calculateStayDuration } from '@/core/time/stayDuration'
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'
 import { escapeText } from '../core/escapeText'
-import { anything, count, date, number, oneOf, text } from '../core/form'
+import { anything, count, date, number, oneOf, text } from '../core/schema'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { activeProperties } from '../property/records'
@@ -21,7 +21,7 @@ route('GET', 'api', 'promotions', { key: 'app' }, ({ origin }) =>
   success(promotions.filter(({ listed }) => listed).map(promotion => promotionReply(promotion, origin))),
 )
 
-/** Finds a promotion that has not ended. */
+/** Returns a promotion that has not ended. */
 function runningPromotion(urlName: string) {
   const promotion = promotions.find(one => one.urlName === urlName && one.status === 'active')
   if (!promotion) throw new Refused('There is no such promotion')
@@ -87,7 +87,7 @@ route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin, 
   })
 })
 
-/** The page of a promotion on the brand's site. Its links to homes open in the app. */
+/** The page of a promotion on the brand's website. Its links to homes open in the app. */
 route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) => {
   const promotion = promotions.find(({ urlName }) => urlName === params.urlName)
   if (!promotion) return webPage('Rumora', 'This promotion does not exist', '')
@@ -100,7 +100,9 @@ route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) 
   )
 })
 
-/** The queries of the links to homes. The first says nothing about the stay, the second its nights, the third all. */
+/**
+ * Returns query strings for links to homes: without a stay, with its first day and nights, and with all its details.
+ */
 const stayQueries = () => [
   '',
   `?checkIn=${formatDayDashed(day(7))}&nights=3`,

@@ -2,7 +2,7 @@ import { bookedStays } from '../stays/records'
 import { firstFreeDay, type StartWish } from './rules'
 import type { Room } from './types'
 
-/** The first day on which a stay fits into one of the rooms. */
+/** Returns the first day on which one of the rooms is free for the stay. */
 export const firstFreeDayIn = (rooms: Room[], wish: StartWish) =>
   rooms
     .map(room => firstFreeDay(wish, room, bookedStays(room)))

@@ -1,11 +1,11 @@
 import { daysBetween, type Day } from '@/core/time/day'
 
 import { users } from '../account/records'
-import { couponDiscount, whyNotFor } from '../checkout/discount'
-import { count, date, number, text } from '../core/form'
+import { couponDiscount, refusalForOrder } from '../checkout/discount'
+import { count, date, number, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { orders } from '../stays/records'
-import { couponCalled, coupons, couponUnits, dealFor, whyNot, type Coupon } from './coupons'
+import { couponCalled, coupons, couponUnits, dealFor, refusalForStay, type Coupon } from './coupons'
 import { propertyWithId } from './records'
 import { discountOf } from './rules'
 import { stayType, type StayType } from './types'
@@ -19,13 +19,15 @@ const pricedRoom = {
   'parentBookingId?': text,
 }
 
-/** The coupon that the page of a property applies by itself: that of a running deal, or else the property's own. */
+/**
+ * Returns the coupon that the page of a property applies by itself: that of a current deal, or else the property's own.
+ */
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
   const { numberOfNights: nights, stayDurationType: type, formattedCheckinDate } = query
   const offered = property.discountable ? [dealFor(property, type), own] : []
-  const coupon = offered.find(coupon => coupon && !whyNot(coupon, nights, type))
+  const coupon = offered.find(coupon => coupon && !refusalForStay(coupon, nights, type))
   return success(coupon ? couponReply(coupon, couponUnits(formattedCheckinDate, nights, type)) : {})
 })
 
@@ -55,10 +57,10 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const { bidId, stayDurationType: type, checkInDate, checkOutDate } = query
   const { numberOfNights: nights = daysBetween(checkInDate, checkOutDate) } = query
   const order = orders.find(order => order.bidId === bidId)
-  const reason = whyNotNow(coupon, query)
+  const reason = refusalOfCoupon(coupon, query)
   if (reason) return { ...refusal(reason), data: [] }
   const units = couponUnits(checkInDate, nights, type)
-  // Homes with several rooms are only let by the night.
+  // The first room is enough, because homes with several rooms are only let by the night.
   const [room] = propertyWithId(query.hotelId).rooms
   const nightPrice = type === 'daily' ? query.purchase / nights : room?.extraDay
   const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units, nightPrice)
@@ -66,7 +68,9 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
 })
 
 route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, ({ query }) =>
-  success(coupons.filter(coupon => coupon.listed && !whyNotNow(coupon, query)).map(coupon => couponReply(coupon, 1))),
+  success(
+    coupons.filter(coupon => coupon.listed && !refusalOfCoupon(coupon, query)).map(coupon => couponReply(coupon, 1)),
+  ),
 )
 
 interface CouponPurchase {
@@ -78,12 +82,12 @@ interface CouponPurchase {
   bidId?: string
 }
 
-/** The reason why a coupon cannot be used for a bid, or for a stay that is not booked yet; "" when it can. */
-function whyNotNow(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: CouponPurchase): string {
+/** Returns why a coupon cannot be used for an order, or for a stay without one. Returns "" if it can. */
+function refusalOfCoupon(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: CouponPurchase): string {
   const order = orders.find(order => order.bidId === bidId)
   const user = users.find(({ _id }) => _id === userId)
   const { numberOfNights = daysBetween(stay.checkInDate, stay.checkOutDate) } = stay
-  return order ? whyNotFor(order, coupon, user) : whyNot(coupon, numberOfNights, stayDurationType)
+  return order ? refusalForOrder(order, coupon, user) : refusalForStay(coupon, numberOfNights, stayDurationType)
 }
 
 export function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {

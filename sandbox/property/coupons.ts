@@ -7,7 +7,7 @@ import { idOf } from '../core/id'
 import { monthsIn } from './rules'
 import type { Property, StayType } from './types'
 
-/** A discount. Guests type its code, get it for sharing a home, or have it from a deal or the home itself. */
+/** A discount. Guests enter its code, or get it from a deal, from the page of a home, or for sharing a home. */
 export interface Coupon {
   _id: string
   code: string
@@ -17,12 +17,12 @@ export interface Coupon {
   maxDiscount?: number
   /** Whether `amount` and `maxDiscount` are for each night or month, and not for the whole stay. */
   perUnit: boolean
-  /** The number of nights that cost nothing. Such a coupon has no amount. */
+  /** The number of free nights. A coupon with free nights has no amount. */
   freeNights?: number
   isFlashSaleCoupon: boolean
   campaign?: string
   note: string
-  /** The time in Jakarta at which it expires, as "YYYYMMDDHHmm". */
+  /** The time in Jakarta at which the coupon expires, as "YYYYMMDDHHmm". */
   formattedTimeEnd?: string
   stayDurationType: StayType[]
   minNumberOfNights: number
@@ -33,19 +33,19 @@ export interface Coupon {
   noDeposit: boolean
   doesntGetPoints: boolean
   cfIncluded: boolean
-  /** Whether the app offers it in its list of coupons. */
+  /** Whether the coupon is in the app's list of coupons. */
   listed: boolean
-  /** The reason with which it is always refused. */
+  /** If this is set, the coupon is always refused with this reason. */
   refusal?: string
   gaps?: Gaps
 }
 
 const anyStay: StayType[] = ['daily', 'monthly', 'yearly']
 
-const coupon = (code: string, particular: Partial<Coupon>): Coupon => ({
+const coupon = (code: string, overrides: Partial<Coupon>): Coupon => ({
   _id: idOf('coupons', code),
   code,
-  discountType: particular.percentage ? 'percentage' : 'nominal',
+  discountType: overrides.percentage ? 'percentage' : 'nominal',
   amount: 0,
   percentage: 0,
   perUnit: false,
@@ -61,11 +61,11 @@ const coupon = (code: string, particular: Partial<Coupon>): Coupon => ({
   doesntGetPoints: false,
   cfIncluded: false,
   listed: false,
-  ...particular,
+  ...overrides,
 })
 
-const deal = (code: string, stay: StayType, particular: Partial<Coupon>) =>
-  coupon(code, { perUnit: true, isFlashSaleCoupon: true, stayDurationType: [stay], ...particular })
+const deal = (code: string, stay: StayType, overrides: Partial<Coupon>) =>
+  coupon(code, { perUnit: true, isFlashSaleCoupon: true, stayDurationType: [stay], ...overrides })
 
 export const coupons = collection<Coupon>('coupons', () => [
   coupon('HEMAT500', { amount: 500_000, campaign: 'HEMAT500' }),
@@ -91,7 +91,7 @@ export const coupons = collection<Coupon>('coupons', () => [
   deal('DAGO10', 'daily', { percentage: 10, maxDiscount: 100_000 }),
 ])
 
-/** The coupon of the property's running deal for such a stay. */
+/** Returns the coupon of the property's current deal for a type of stay. */
 export const dealFor = ({ deals }: Property, stay: StayType) =>
   coupons.find(
     ({ code, stayDurationType }) => stayDurationType.includes(stay) && deals.some(deal => deal.coupon === code),
@@ -102,8 +102,8 @@ export const couponCalled = (code: string) => findOne(coupons, { code })
 /** Whether a coupon also frees the guest from the deposit. */
 export const freesFromDeposit = ({ code }: Pick<Coupon, 'code'>) => couponCalled(code).noDeposit
 
-/** The reason why a coupon cannot be used for a stay, or for one payment of it; "" when it can. */
-export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string {
+/** Returns why a coupon cannot be used for a stay, or "" if it can. */
+export function refusalForStay(coupon: Coupon, nights: number, asked?: StayType): string {
   const { refusal = '', stayDurationType, minNumberOfNights } = coupon
   if (asked !== undefined && !stayDurationType.includes(asked)) {
     return `This coupon is for ${stayDurationType.join(' and ')} stays only`
@@ -111,6 +111,8 @@ export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string
   return nights < minNumberOfNights ? `This coupon is for ${minNumberOfNights} nights or more` : refusal
 }
 
-/** How often the amount of a coupon counts: for each night of a short stay, or for each month of a long one. */
+/**
+ * Returns the number of nights of a short stay, or of months of a long one. A `perUnit` coupon counts for each of them.
+ */
 export const couponUnits = (checkin: Day, nights: number, type?: StayType) =>
   type === 'daily' ? nights : monthsIn(checkin, nights)

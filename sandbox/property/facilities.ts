@@ -4,16 +4,15 @@ import { idOf } from '../core/id'
 
 export interface Facility {
   _id: string
-  /** The English name, which searches use. */
   name: string
   nameInIndonesian: string
-  /** The highest comes first. */
+  /** The app shows facilities with a higher priority first. */
   priority: number
   favorite: boolean
   gaps?: Gaps
 }
 
-/** Ids that also stand in the app, in its filter. */
+/** Fixed ids, because the app's filter contains them. */
 const facilityIdsInApp: Record<string, string> = {
   Playground: '56c29a3c8f8c6f865c513a82',
   'Swimming Pool': '5853b075d20b1747a4e8a35f',

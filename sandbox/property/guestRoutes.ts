@@ -1,7 +1,7 @@
 import { formatDay } from '@/core/time/day'
 
 import { day } from '../core/clock'
-import { count, date, flag, inText, text } from '../core/form'
+import { count, date, flag, inText, text } from '../core/schema'
 import { idOf } from '../core/id'
 import { refusal, route, success } from '../core/route'
 import { modifications } from './modifications'
@@ -63,7 +63,7 @@ const enquiry = {
   url: text,
 }
 
-/** The body from the forms for a property, for a building and for a property for sale. */
+/** The fields of the contact forms for a home, for a building and for a home for sale. */
 const lead = {
   ...guest,
   name: text,
@@ -77,6 +77,6 @@ const lead = {
   'captchaToken?': text,
 }
 
-// Staff would answer enquiries. Tests find them in the log of calls.
+// Enquiries are only logged. Tests find them in the log of calls.
 route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => success({}))
 route('POST', 'api', 'yearlyLeads', { key: 'app', ...lead }, () => success({}))

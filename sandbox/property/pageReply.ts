@@ -2,13 +2,13 @@ import { photoOf } from '../pictures/photo'
 import { countries } from '../search/countries'
 import { placeWithId } from '../search/records'
 import { facilities } from './facilities'
-import { facilityReply, listed } from './replies'
+import { facilityReply, propertyReply } from './replies'
 import { translated } from './translation'
 import type { Property } from './types'
 
-/** The record of a property for its own page. */
+/** Returns the data of a property for its own page. */
 export const propertyPage = (property: Property, origin: string) => ({
-  ...listed(property, origin),
+  ...propertyReply(property, origin),
   status: property.status,
   stars: property.stars,
   discountable: property.discountable,
@@ -25,7 +25,7 @@ export const propertyPage = (property: Property, origin: string) => ({
   ...whatItSays(property),
   ...whatGuestsSaw(property, origin),
   ...whatIsInside(property, origin),
-  ...depositMembers(property),
+  ...depositFields(property),
   ...property.land,
   ...networkPartOf(property),
 })
@@ -122,7 +122,7 @@ function whatIsInside(
   }
 }
 
-const depositMembers = ({ deposit, depositInfo }: Property) => ({
+const depositFields = ({ deposit, depositInfo }: Property) => ({
   deposit: deposit !== undefined,
   depositAutoSystem: deposit?.auto ?? false,
   depositAmount: deposit?.daily ?? 0,

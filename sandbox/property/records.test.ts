@@ -9,7 +9,7 @@ import { activeProperties, properties } from './records'
 
 beforeEach(buildWorld)
 
-test('Every reset to the same time brings the same records, whatever has happened to them', async () => {
+test('A reset to the same time always creates the same records, also after changes', async () => {
   const resetTo = (time: string) => {
     clock.set(Date.parse(time), false)
     buildWorld()
@@ -22,19 +22,19 @@ test('Every reset to the same time brings the same records, whatever has happene
   expect(resetTo('2027-06-01T10:00+07:00') === world).toBe(true)
 })
 
-test('Every city of Indonesia has homes, but for the one that shows an empty list', () => {
+test('Every city of Indonesia has homes, except the one that is there to show an empty list', () => {
   const { country } = placeCalled('jakarta')
   const cities = places.filter(place => place.category === 'City' && place.country === country)
   const empty = cities.filter(({ _id }) => !activeProperties().some(({ city }) => city === _id))
   expect(empty.map(({ name }) => name)).toEqual(['Bogor'])
 })
 
-test('Nothing unfurnished is let by the night', () => {
+test('No unfurnished home is let by the night', () => {
   const byNight = properties.filter(({ rooms }) => rooms.some(({ night }) => night > 0))
   expect(byNight.filter(({ sellType }) => sellType === 'Unfurnished')).toEqual([])
 })
 
-test('Whatever a record names exists', () => {
+test('Every coupon and promotion that a record refers to exists', () => {
   const codes = coupons.map(({ code }) => code)
   const pages = promotions.map(({ urlName }) => urlName)
   const deals = properties.flatMap(({ coupon = [], deals }) => [coupon, deals.map(deal => deal.coupon)].flat())

@@ -1,4 +1,4 @@
-import { spokenLanguage } from '../core/language'
+import { guestLanguage } from '../core/language'
 import type { PictureKind } from '../pictures/draw'
 import { photoOf } from '../pictures/photo'
 import { placeLabel, type Place } from '../search/records'
@@ -20,7 +20,7 @@ const buildings = {
 
 const roomViews: PictureKind[] = ['living', 'bedroom', 'kitchen', 'bathroom', 'pool']
 
-/** The pictures of a property for rent or for sale. */
+/** Returns the photos of a property for rent or for sale. */
 export function photosOf(
   { genId, propertyType, pictures }: Pick<Property, 'genId' | 'propertyType' | 'pictures'>,
   origin: string,
@@ -32,12 +32,12 @@ export function photosOf(
   )
 }
 
-/** The badges of a property. They are left out when they belong to a promotion that is for other stays. */
+/** Returns the badges of a property, or none if its promotion is only for other types of stay. */
 export const badgesFor = ({ promoHotel, rooms }: Property, stay?: StayType) =>
   !stay || rooms.every(({ promotion }) => !promotion || promotion.stays.includes(stay)) ? promoHotel : []
 
-/** The record of a property in lists. With `stay` the list is one of homes for such a stay. */
-export function listed(property: Property, origin: string, stay?: StayType) {
+/** Returns the data of a property for lists. `stay` is set in lists for one type of stay. */
+export function propertyReply(property: Property, origin: string, stay?: StayType) {
   const images = photosOf(property, origin)
   const prices = {
     displayPrice: fromPrice(property.rooms, 'daily'),
@@ -70,10 +70,10 @@ export function listed(property: Property, origin: string, stay?: StayType) {
   }
 }
 
-/** The record of a facility in filters, where the app expects its name in one language. */
+/** Returns a facility for filters, where the app expects its name in one language. */
 export const facilityChoice = (facility: Facility, origin: string) => ({
   ...facilityReply(facility, origin),
-  name: spokenLanguage() === 'id' ? facility.nameInIndonesian : facility.name,
+  name: guestLanguage() === 'id' ? facility.nameInIndonesian : facility.name,
 })
 
 export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite, gaps }: Facility, origin: string) => ({
@@ -85,7 +85,7 @@ export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite,
   ...gaps,
 })
 
-/** The record of a building with the lowest prices of its homes. */
+/** Returns a building with the lowest prices of its homes. */
 export function buildingReply({ _id, genId, name, urlName, area, gaps }: Place, origin: string) {
   const homes = activeProperties().filter(({ building }) => building === _id)
   const rooms = homes.flatMap(home => home.rooms)

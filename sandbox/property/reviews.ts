@@ -12,7 +12,7 @@ interface Review {
   property: string
   name: string
   date: number
-  /** From 1 to 5 for each aspect, such as "location". A guest may leave some out. */
+  /** From 1 to 5 for each aspect, such as "location". Guests can leave some out. */
   ratings: Record<string, number>
   review: BilingualText
   gaps?: Gaps
@@ -114,7 +114,7 @@ const opinions: [name: string, text: BilingualText][] = [
   ['Yusuf Hakim', noText],
 ]
 
-/** The reviews of one to three guests, who agree with the rating of the home. */
+/** Returns one to three reviews that match the rating of a home. */
 function reviewsOf({ genId, rating }: Property): Review[] {
   const n = Number(genId.replace(/\D/g, ''))
   return Array.from({ length: 1 + (n % 3) }, (_, index) => {

@@ -13,7 +13,7 @@ interface AskedStay extends Stay {
   isExtension?: boolean
 }
 
-/** The record of a room with its prices for a stay. */
+/** Returns a room with its prices for a stay. */
 export function roomReply(property: Property, room: Room, type: StayType, stay: AskedStay, origin: string) {
   const price = priceOf(room, type)
   const promotionId = idOf('promotions', room.hotelRoomId)
@@ -76,7 +76,7 @@ function plansOf(room: Room, plans: number[], type: StayType, stay: AskedStay) {
     .map(times => ({ price, times, installments: installmentsOf(price, fees, numberOfMonths, times, day(0)) }))
 }
 
-/** The record of a room in the hotel network, where stays are priced by the night. */
+/** Returns a room of the hotel network, which prices stays by the night. */
 export function networkRoomReply(
   { genId, network }: Property,
   { rate, ...room }: Room,

@@ -4,13 +4,13 @@ import './couponRoutes'
 import './guestRoutes'
 import './roomRoutes'
 import { rememberView, viewsOf } from '../account/views'
-import { count, number, oneOf, text } from '../core/form'
+import { count, number, oneOf, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, places, type Position } from '../search/records'
 import { propertyPage } from './pageReply'
 import { activeProperties, properties, propertyWithId } from './records'
-import { buildingReply, listed } from './replies'
+import { buildingReply, propertyReply } from './replies'
 import { priceOf } from './rules'
 import { stayType, type Property } from './types'
 
@@ -38,14 +38,14 @@ route('GET', 'api', 'hotels/userRecentProperties', { key: 'userOrApp', ...viewed
       .filter(({ property }) => isLet(property))
       .slice(0, limit)
       .map(({ property, at }) => ({
-        ...listed(property, origin),
+        ...propertyReply(property, origin),
         seenOn: formatDayShort(dayOf(at)),
         expediaId: property.network?.id,
       })),
   )
 })
 
-/** The items nearest to a point, the nearest first. */
+/** Returns the items closest to a point, the closest first. */
 const nearestTo = <Item extends { coordinates: Position }>(point: Position, items: Item[]) =>
   items
     .map(item => ({ ...item, distance: distanceBetween(point, item.coordinates) }))
@@ -57,7 +57,7 @@ const position = { longitude: number, latitude: number }
 route('GET', 'api', 'hotels/nearbyHotels', { key: 'app', ...position, exception: text }, ({ query, origin }) => {
   const others = activeProperties().filter(({ urlName }) => urlName !== query.exception)
   const nearest = nearestTo([query.longitude, query.latitude], others)
-  return success(nearest.map(property => ({ ...listed(property, origin), distance: property.distance })))
+  return success(nearest.map(property => ({ ...propertyReply(property, origin), distance: property.distance })))
 })
 
 route(

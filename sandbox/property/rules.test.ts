@@ -14,12 +14,12 @@ test.each([
   ['into a booked stay', '20270612', 9, room, '20270628'],
   ['beside one booked stay in two rooms alike', '20270620', 2, { ...room, units: 2 }, '20270620'],
   ['beside two booked stays in two rooms alike', '20270620', 3, { ...room, units: 2 }, '20270625'],
-  ['after the patience has ended', '20270519', 2, room, undefined],
-])('a stay %s begins on the first day that fits', (_, checkin, nights, asked, day) => {
+  ['with no free day in time', '20270519', 2, room, undefined],
+])('A stay %s begins on the first day that fits', (_, checkin, nights, asked, day) => {
   expect(firstFreeDay({ checkin, nights, patience: 16 }, asked, booked)).toBe(day)
 })
 
-test('from-prices leave out rooms that are not let for such a stay', () => {
+test('From-prices leave out rooms that are not let for such a stay', () => {
   const rooms = [
     { night: 900, month: 0, year: 0 },
     { night: 700, month: 9000, year: 0 },
@@ -31,11 +31,11 @@ test.each([
   ['nights', 'daily', '20270601', '20270604', 2400],
   ['months and extra days', 'monthly', '20270601', '20270806', 12_000 + 5 * 250],
   ['twelfths of a year', 'yearly', '20270601', '20281201', 90_000],
-] as const)('a stay costs its %s', (_, type, checkin, checkout, price) => {
+] as const)('A stay costs its %s', (_, type, checkin, checkout, price) => {
   expect(stayPrice({ night: 800, month: 6000, year: 60_000, extraDay: 250 }, type, { checkin, checkout })).toBe(price)
 })
 
-test('instalments add up to the price and the fees, from today on', () => {
+test('Instalments begin today, and add up to the price and the fees', () => {
   expect(installmentsOf(10_000, 50, 12, 3, '20270131')).toEqual([
     { dueDate: '20270131', amount: 3334, amountWithFee: 3384 },
     { dueDate: '20270531', amount: 3333, amountWithFee: 3333 },
@@ -50,10 +50,10 @@ test.each([
   ['20270201', 28, 1],
   ['20270101', 45, 1],
   ['20270101', 90, 3],
-  // A third of three months, rounded up.
+  // Three payments for 92 nights are for 31 nights each, rounded up.
   ['20270501', 31, 1],
   ['20270501', 10, 1],
-])('a payment from %s for %s nights is one for %s months', (checkin, nights, months) => {
+])('A payment from %s for %s nights covers %s months', (checkin, nights, months) => {
   expect(monthsIn(checkin, nights)).toBe(months)
 })
 
@@ -69,6 +69,6 @@ test.each([
   ['a percentage up to its cap for each night', { ...percentage, perUnit: true }, 2400, 3, 480],
   ['free nights', { ...nominal, perUnit: false, freeNights: 2 }, 1800, 3, 1200],
   ['no more free nights than there are', { ...nominal, perUnit: false, freeNights: 2 }, 600, 1, 600],
-])('a coupon takes off %s', (_, coupon, purchase, count, discount) => {
+])('A coupon takes off %s', (_, coupon, purchase, count, discount) => {
   expect(discountOf(coupon, purchase, count, 600)).toBe(discount)
 })

@@ -12,14 +12,15 @@ export interface Stay {
 
 type Availability = Pick<Room, 'units' | 'freeFrom' | 'closed'>
 
-/** Whether a room is free on a night, with these stays booked in it. */
+/** Whether a room is free on a night. `booked` has all stays that are booked in it. */
 export function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availability, booked: Stay[]): boolean {
   const taken = booked.filter(({ checkin, checkout }) => checkin <= night && night < checkout)
   return taken.length < units && freeFrom <= night && !closed.some(([from, to]) => from <= night && night <= to)
 }
 
 export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay[]): boolean {
-  // Only checks the first night and the nights on which another stay begins, because a room gets no fuller on others.
+  // Checks only the first night and the nights on which another stay or a closed period begins, because the room cannot
+  // become full on any other.
   const beginnings = [checkin, ...booked.map(stay => stay.checkin), ...room.closed.map(([from]) => from)]
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
@@ -27,17 +28,18 @@ export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booke
 export interface StartWish {
   checkin: Day
   nights: number
-  /** The number of days by which the stay may begin later. */
+  /** How many days after `checkin` the stay may still begin. */
   patience: number
 }
 
-/** The first day on which a stay fits. */
+/** Returns the first day from which the room is free for the whole stay, or undefined if there is none. */
 export function firstFreeDay(
   { checkin, nights, patience }: StartWish,
   room: Availability,
   booked: Stay[],
 ): Day | undefined {
-  // Only tries the days on which another stay ends, because a room gets no emptier on others.
+  // Tries only the days on which another stay or a closed period ends, because the room cannot become free on any
+  // other.
   const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
   return [checkin, room.freeFrom ?? checkin, ...ends]
     .filter(day => checkin <= day && day <= addDays(checkin, patience))
@@ -49,16 +51,16 @@ type RoomPrices = Pick<Room, 'night' | 'month' | 'year'>
 
 const amounts = { daily: 'night', monthly: 'month', yearly: 'year' } as const
 
-/** The price of one night, month or year; 0 when the room is not let for such a stay. */
+/** Returns the price of one night, month or year, or 0 if the room is not let for such a stay. */
 export const priceOf = (room: RoomPrices, stay: StayType) => room[amounts[stay]]
 
-/** The lowest price among the rooms that are let for such a stay; 0 when there are none. */
+/** Returns the lowest price of the rooms for a type of stay, or 0 if none is let for it. */
 export function fromPrice(rooms: RoomPrices[], stay: StayType): number {
   const prices = rooms.map(room => priceOf(room, stay)).filter(price => price > 0)
   return prices.length > 0 ? Math.min(...prices) : 0
 }
 
-/** The price of a whole stay without fees. */
+/** Returns the price of a whole stay without fees. */
 export function stayPrice(
   room: RoomPrices & Pick<Room, 'extraDay'>,
   type: StayType,
@@ -70,20 +72,20 @@ export function stayPrice(
   return room.month * numberOfMonths + room.extraDay * numberOfDays
 }
 
-/** The number of whole months in these nights, but at least one. */
+/** Returns the number of whole months in these nights, but at least one. */
 export const monthsIn = (checkin: Day, nights: number) =>
   Math.max(1, calculateStayDuration(checkin, addDays(checkin, nights)).numberOfMonths)
 
 interface Installment {
   dueDate: Day
   amount: number
-  /** The amount that is due on that day. */
+  /** `amount` with the fees, if they are part of this payment. */
   amountWithFee: number
 }
 
 /**
- * Divides a price into equal payments, the first of them today. The first also has the remainder and, unless it is the only
- * one, the fees.
+ * Divides a price into equal payments, the first of them due today. The first payment also has the remainder, and the
+ * fees if there are several payments.
  */
 export function installmentsOf(price: number, fees: number, months: number, times: number, today: Day): Installment[] {
   const part = Math.floor(price / times)
@@ -99,7 +101,7 @@ export function installmentsOf(price: number, fees: number, months: number, time
 
 type CouponTerms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
 
-/** The discount of a coupon. `count` is the number of nights or months, `nightPrice` is for coupons with free nights. */
+/** Returns the discount of a coupon. `count` is the number of nights or months, and `nightPrice` is for free nights. */
 export function discountOf(
   { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: CouponTerms,
   purchase: number,

@@ -1,7 +1,7 @@
-import { spokenLanguage } from '../core/language'
+import { guestLanguage } from '../core/language'
 import type { Room } from './types'
 
-/** Translations of English texts in records that the app shows as they come. */
+/** Translations of English texts that the app shows as it gets them. */
 const inIndonesian: Record<string, string> = {
   Studio: 'Studio',
   'One Bedroom': 'Satu Kamar Tidur',
@@ -58,15 +58,15 @@ const inIndonesian: Record<string, string> = {
   'Water and internet are included, electricity is not.': 'Termasuk air dan internet, belum termasuk listrik.',
 }
 
-/** A text such as "Wardrobe", "Bedroom 2" or "Internet Package 20 GB" in the guest's language. */
+/** Translates a text such as "Wardrobe", "Bedroom 2" or "Internet Package 20 GB" into the guest's language. */
 export function translated(text: string) {
   const [, words = text, number = ''] = /^(\D+)( \d+(?: GB)?)$/.exec(text) ?? []
-  return spokenLanguage() === 'en' ? text : (inIndonesian[words] ?? words) + number
+  return guestLanguage() === 'en' ? text : (inIndonesian[words] ?? words) + number
 }
 
 type Notes = Room['notes']['daily']
 
-/** Notes in the guest's language. The app reads them under "en" whatever its language. */
+/** Translates notes into the guest's language. The app always reads them from the field "en". */
 export function translatedNotes(notes: Notes): Notes {
   if (!notes) return undefined
   if (typeof notes.en === 'string') return { en: translated(notes.en) }

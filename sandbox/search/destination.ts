@@ -1,12 +1,12 @@
 import { places, type Position } from './records'
 
-/** Homes at most this many kilometres from a landmark or a position are found there. */
+/** The radius around a landmark or position in which homes are found, in kilometres. */
 const VICINITY = 5
 
 const EARTH_RADIUS = 6371
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** The distance between two positions, in kilometres. */
+/** Returns the distance between two positions, in kilometres. */
 export function distanceBetween([longitude, latitude]: Position, [otherLongitude, otherLatitude]: Position): number {
   const half = (one: number, other: number) => Math.sin(radians(other - one) / 2) ** 2
   const arc =
@@ -15,7 +15,7 @@ export function distanceBetween([longitude, latitude]: Position, [otherLongitude
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(arc))
 }
 
-/** A property for rent or for sale. */
+/** A home for rent or for sale. */
 interface LocatedHome {
   _id: string
   city: string
@@ -26,16 +26,19 @@ interface LocatedHome {
 }
 
 interface Destination {
-  /** Whether a home is there. */
+  /** Whether a home is in the destination. */
   holds: (home: LocatedHome) => boolean
   /** The point from which distances are measured. Cities have none. */
   point?: Position
-  /** Whether the destination is all that is near `point`. */
+  /** Whether the destination is the area around `point`. */
   isAround?: boolean
   firstPageSize?: number
 }
 
-/** The destination with the id of a place or property, or at "longitude,latitude". Every home is in the destination "". */
+/**
+ * Returns the destination for the id of a place or property, or for a position such as "106.83,-6.23". All homes are in
+ * the destination "".
+ */
 export function destinationWith(id: string): Destination {
   if (id === '') return { holds: () => true }
   const place = places.find(({ _id }) => _id === id)

@@ -1,4 +1,4 @@
-import { textsIn, type Members } from '../core/members'
+import { textsIn, type Fields } from '../core/fields'
 import { facilities } from '../property/facilities'
 import { priceOf } from '../property/rules'
 import type { StayType } from '../property/types'
@@ -6,7 +6,7 @@ import { placeWithId } from './records'
 import type { Hit } from './rules'
 
 /** Whether a property passes all filters that a search has set. */
-export function passesFilters({ property, price, finalPrice }: Hit, query: Members): boolean {
+export function passesFilters({ property, price, finalPrice }: Hit, query: Fields): boolean {
   const { provider = 'all', bottomPrice, upperPrice, hotelName = '', instant } = query
   const stay = query.stayDurationType as StayType
   const isAmong = (filter: string, value = '') => {
@@ -41,7 +41,7 @@ export function passesFilters({ property, price, finalPrice }: Hit, query: Membe
 
 const typesInFilter = ['apartment', 'house', 'villa', 'room']
 
-/** The name of a facility as filters write it: "WASHING_MACHINE". */
+/** Returns the name of a facility as filters write it, such as "WASHING_MACHINE". */
 const codeOf = (id: string) =>
   facilities
     .find(({ _id }) => _id === id)

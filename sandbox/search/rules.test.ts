@@ -1,6 +1,6 @@
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
-import type { Members } from '../core/members'
+import type { Fields } from '../core/fields'
 import { placeCalled } from './records'
 import { nearbyResults, searchResults, type Hit } from './rules'
 
@@ -9,7 +9,7 @@ buildWorld()
 
 const monthFromToday = { formattedCheckinDate: day(0), numberOfNights: '30', stayDurationType: 'monthly' }
 
-function search(place: string, query: Members = {}) {
+function search(place: string, query: Fields = {}) {
   const destinationId = placeCalled(place)._id
   const { hits, hasMore } = searchResults({ ...monthFromToday, destinationId, ...query })
   return { codes: codesOf(hits), hits, hasMore }
@@ -17,27 +17,32 @@ function search(place: string, query: Members = {}) {
 
 const codesOf = (hits: Hit[]) => hits.map(({ property }) => property.genId).join(' ')
 
-test.each<[string, string, Members, string]>([
+test.each<[string, string, Fields, string]>([
   ['unit type, three bedrooms or more as one', 'senopati', { unitType: ['3'] }, 'JKT03 JKT15 JKT27 JKT39'],
-  ['kind', 'senopati', { filterPropertyType: ['house'] }, 'JKT15'],
+  ['type of home', 'senopati', { filterPropertyType: ['house'] }, 'JKT15'],
   ['furnishing', 'senopati', { sellType: ['Unfurnished'] }, 'JKT15'],
-  ['who runs it', 'senopati', { provider: 'rpm' }, 'SRI05B SRI08D SRI09A SRI12C'],
+  ['the company that runs a home', 'senopati', { provider: 'rpm' }, 'SRI05B SRI08D SRI09A SRI12C'],
   ['price', 'senopati', { bottomPrice: '4000000', upperPrice: '5000000' }, 'SRI08D SRI09A'],
   ['part of the name', 'senopati', { hotelName: ' sriwijaya 1' }, 'SRI12C'],
-  ['confirmation at once', 'senopati', { provider: 'rpm', instant: '1' }, 'SRI05B SRI08D SRI09A'],
+  ['instant confirmation', 'senopati', { provider: 'rpm', instant: '1' }, 'SRI05B SRI08D SRI09A'],
   [
-    'room for adults and children',
+    'space for adults and children',
     'senopati',
     { numberOfGuests: '3', childAges: ['4', '7'] },
     'JKT03 JKT15 JKT27 JKT39',
   ],
-  ['all facilities wanted', 'kemang', { unitFacility: ['MICROWAVE', 'OVEN'] }, 'JKT02 JKT08 JKT14 JKT26 JKT32 JKT38'],
-  ['a running deal', 'kuningan', { propertyOption: ['inPromotion'] }, 'KEN20F KEN15D'],
-])('finds by %s', (_, place, query, codes) => {
+  [
+    'facilities, all of which a home must have',
+    'kemang',
+    { unitFacility: ['MICROWAVE', 'OVEN'] },
+    'JKT02 JKT08 JKT14 JKT26 JKT32 JKT38',
+  ],
+  ['current deals', 'kuningan', { propertyOption: ['inPromotion'] }, 'KEN20F KEN15D'],
+])('A search filters by %s', (_, place, query, codes) => {
   expect(search(place, query).codes).toBe(codes)
 })
 
-test('What is free on the check-in comes first, the rest with its first free day, each by price', () => {
+test('Homes that are free on the check-in day come first, and both groups are sorted by price', () => {
   const { codes, hits } = search('menara-kenanga', {
     sortBy: 'price',
     sortOrder: '-1',
@@ -64,8 +69,8 @@ test('Pages follow one another without a gap, also after a short first one', () 
   expect(pages.map(({ hasMore }) => hasMore)).toEqual([true, false])
 })
 
-test('Around a landmark homes count within 5 km, the nearest first unless another order is asked for', () => {
-  const distances = (query?: Members) => search('taman-semanggi', query).hits.map(({ distance = 9 }) => distance)
+test('A landmark has the homes within 5 km, the nearest first unless the query sorts them by price', () => {
+  const distances = (query?: Fields) => search('taman-semanggi', query).hits.map(({ distance = 9 }) => distance)
   expect(distances()).toHaveLength(10)
   expect(distances()).toEqual(distances().toSorted((one, other) => one - other))
   expect(Math.max(...distances({ sortBy: 'price' }))).toBeLessThan(5)
@@ -73,7 +78,7 @@ test('Around a landmark homes count within 5 km, the nearest first unless anothe
   expect(search('mercusuar-karang-biru').hits).toEqual([])
 })
 
-test('Nearby homes lie within so many metres, the nearest first, whatever their city', () => {
+test('Nearby homes are those within the given distance, the nearest first, in any city', () => {
   const [longitude, latitude] = placeCalled('bandung').coordinates
   const citiesWithin = (maxDistance: string) => {
     const nearby = nearbyResults({ ...monthFromToday, longitude, latitude, maxDistance })

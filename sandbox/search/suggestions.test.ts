@@ -7,7 +7,7 @@ test.each([
   ['', ['Jakarta', 'Tangerang', 'Bekasi', 'Bandung', 'Surabaya', 'Bogor']],
   ['  lont', ['Wisma <em>Lont</em>ar', '<em>Lont</em>ar 1A']],
   ['sepi', []],
-])('"%s" brings up places, then homes that are let', (text, names) => {
+])('"%s" suggests places, then homes that are let', (text, names) => {
   expect(suggestionsFor(text).map(({ hl_name }) => hl_name)).toEqual(names)
 })
 

@@ -6,10 +6,10 @@ import { placeWithId, places, type Place } from './records'
 
 const DEFAULT_CITIES = 6
 
-/** The highest number of homes for one text. */
+/** The highest number of suggested homes. */
 const MAX_PROPERTIES = 10
 
-/** The places and homes with this text in their names. Without a text it is the first cities. */
+/** Returns the places and homes with this text in their names, or the first cities if the text is empty. */
 export function suggestionsFor(text: string) {
   const wanted = text.trim().toLowerCase()
   const active = activeProperties()
@@ -17,7 +17,7 @@ export function suggestionsFor(text: string) {
     id: place._id,
     name: place.name,
     hl_name: highlighted(place.name, wanted),
-    sub_name: wider(place),
+    sub_name: parentName(place),
     category: place.category,
     hotelCount: active.filter(destinationWith(place._id).holds).length,
     ...place.gaps,
@@ -39,8 +39,8 @@ export function suggestionsFor(text: string) {
   return [...places.filter(isMeant).map(ofPlace), ...active.filter(isMeant).slice(0, MAX_PROPERTIES).map(ofProperty)]
 }
 
-/** The city around a place, or the country around a city. */
-const wider = ({ parent, country }: Place) =>
+/** Returns the name of the city around a place, or of the country around a city. */
+const parentName = ({ parent, country }: Place) =>
   parent === undefined ? countries.find(({ _id }) => _id === country)?.name : placeWithId(parent).name
 
 function highlighted(name: string, words: string): string {

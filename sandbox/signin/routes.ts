@@ -1,25 +1,28 @@
 import { users } from '../account/records'
 import { userWithEmail } from '../account/signIn'
 import { escapeText } from '../core/escapeText'
-import { anything, oneOf, text } from '../core/form'
-import { spokenText } from '../core/language'
+import { anything, oneOf, text } from '../core/schema'
+import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 
-/** Somebody without an account, who gets one by signing in. */
+/** A person without an account, who gets one by signing in. */
 const newcomer = { genId: 'nadia', name: { firstName: 'Nadia', lastName: 'Putri' } }
 
 const request = {
   'state?': text,
-  /** The code of a user who is chosen without a press. */
+  /** The `genId` of a user who is signed in at once, without a click. */
   'user?': text,
-  /** The address that gets the answer on phones. Tokens are sent to no other address. */
+  /** The link that brings a phone back to the app. Tokens are sent to no other address. */
   'returnTo?': oneOf('rumoraapp://signin'),
   '...': anything,
 }
 
-/** The page on which Google, Facebook or Apple asks for an account, in a pop-up or in the browser of a phone. */
+/**
+ * The page on which users choose an account of Google, Facebook or Apple. It opens in a pop-up, or in the browser of a
+ * phone.
+ */
 route('GET', 'signin', ':provider', request, ({ params: { provider }, query }) => {
   function choice(genId: string, label: string, user?: object) {
     const answer = JSON.stringify({ provider, token: accessToken(genId), state: query.state, user })
@@ -30,14 +33,14 @@ route('GET', 'signin', ':provider', request, ({ params: { provider }, query }) =
   }
   const choices = users.map(({ genId, name }) => choice(genId, name))
   if (!users.some(({ genId }) => genId === newcomer.genId)) {
-    // Apple tells the name only when the account is made.
+    // Apple sends the name only when the account is created.
     const user = provider === 'apple' ? { name: newcomer.name } : undefined
-    choices.push(choice(newcomer.genId, spokenText('Nadia, a new user', 'Nadia, pengguna baru'), user))
+    choices.push(choice(newcomer.genId, localised('Nadia, a new user', 'Nadia, pengguna baru'), user))
   }
-  return webPage(provider, spokenText('Choose an account', 'Pilih akun'), choices.join('') + chooseScript)
+  return webPage(provider, localised('Choose an account', 'Pilih akun'), choices.join('') + chooseScript)
 })
 
-/** Returns a token for an account whose password is correct. */
+/** Returns a sign-in token for an e-mail address and its password. */
 route('POST', 'signin', 'password', { email: text, password: text }, ({ body: { email, password } }) => {
   const user = userWithEmail(email)
   if (user?.password === undefined || user.password !== password) throw new Refused('Wrong email or password')

@@ -41,7 +41,7 @@ function depositsOf(order: Order): Order['deposits'] {
   ]
 }
 
-/** The host accepts the guest. The stay is booked now if it is paid, or else as soon as it is. */
+/** Accepts the guest on behalf of the host. A paid stay is booked now, and an unpaid one as soon as it is paid. */
 export function accept(order: Order) {
   order.host = 'accepted'
   if (order.payment?.status === 'confirmed') book(order)

@@ -1,6 +1,6 @@
 import { billWith, depositBill, instalmentBill } from '../checkout/pay/bills'
 import { findOne } from '../core/collection'
-import { flag, listOf, number, oneOf, record, text } from '../core/form'
+import { flag, listOf, number, oneOf, record, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { keepUpload } from '../files/uploads'
 import { paymentPage } from '../website/paymentPage'
@@ -17,7 +17,7 @@ route('GET', 'api', 'rpm/getForDepositPayment/:code', { key: 'user' }, ({ user, 
 
 const guestInfo = { 'rpmCheckinTime?': text, 'rpmCheckoutTime?': text, 'idPhoto?': text }
 
-/** Notes the guest's arrival time, departure time or photo of the identity card. The app sends one at a time. */
+/** Saves the guest's arrival time, departure time or photo of the identity card. The app sends one at a time. */
 route('POST', 'api', 'rpm/insertGuestInfo/:code', { key: 'app', ...guestInfo }, ({ params, body, origin }) => {
   const order = orderWith(params.code)
   if (body.rpmCheckinTime) order.checkinTime = body.rpmCheckinTime
@@ -50,7 +50,7 @@ route(
   },
 )
 
-/** The deposits of a booking. The answer has the member `success` in place of `status`. */
+/** Returns the deposits of a booking. This response has the field `success` in place of `status`. */
 route(
   'GET',
   'api',

@@ -1,5 +1,5 @@
 import { event } from '../core/events'
-import { codeIn, record } from '../core/form'
+import { codeIn, record } from '../core/schema'
 import { accept, book, refuse } from './changes'
 import type { Order } from './types'
 

@@ -3,7 +3,7 @@ import { propertyWithId } from '../property/records'
 import type { Property, Room } from '../property/types'
 import type { Order } from './types'
 
-/** The property and the room that an order is for. */
+/** Returns the property and the room of an order. */
 export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Property; room: Room } {
   const property = propertyWithId(order.property)
   const room = property.rooms.find(({ hotelRoomId }) => hotelRoomId === order.room)
@@ -11,7 +11,7 @@ export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Pro
   return { property, room }
 }
 
-/** The deposit for an order. An extension has none, because that of the first stay goes on. */
+/** Returns the deposit for an order. An extension has none, because the deposit of the first stay covers it. */
 export function depositOf(order: Order): number {
   if (order.parentBooking !== undefined) return 0
   const { property, room } = homeOf(order)

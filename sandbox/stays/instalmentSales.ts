@@ -9,7 +9,7 @@ import { propertyCalled, propertyWithId } from '../property/records'
 interface InstalmentSale {
   _id: string
   genId: string
-  /** The user's code. */
+  /** The `genId` of the user. */
   user: string
   /** The id of the property. */
   property: string
@@ -41,7 +41,7 @@ export const instalmentSales = collection<InstalmentSale>('sales', () => {
   ]
 })
 
-/** The record of such a home in the list of current orders. */
+/** Returns a sale for the list of current orders. */
 export const instalmentSaleEntry = ({ _id, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
   _id,
   rentPrice,

@@ -46,7 +46,7 @@ beforeEach(connectApp)
 
 const succeeded = { status: 'success' }
 
-/** The app of Budi with one of his stays open. */
+/** Signs in as Budi and opens one of his stays. */
 async function open(code: string) {
   const user = userReply(findOne(users, { genId: 'budi' }), startSession('budi').key)
   const store = signIn(undefined, JSON.parse(JSON.stringify(user)) as UserData)
@@ -75,7 +75,7 @@ test('Budi finds all his stays, and adds one that was booked elsewhere', async (
   expect(await dispatch(requestActiveBooking())).toHaveLength(1 + 8)
 })
 
-test('Who arrives today gives a time and a photo, checks in and gets a door code', async () => {
+test('A guest who arrives today sends a time and a photo, checks in and gets a door code', async () => {
   const { dispatch, getState, booking, reload } = await open('RMX20002')
   const { id, bookingGenId } = booking
   await dispatch(updateCheckinDetail({ bookingGenId, rpmCheckinTime: '15:00' }))
@@ -99,7 +99,7 @@ test('Who arrives today gives a time and a photo, checks in and gets a door code
   expect(await dispatch(setRefundAccountDepositByBookingId(choice))).toMatchObject(succeeded)
 })
 
-test('A resident pays a bill, buys points, spends them on visits and ends a repair', async () => {
+test('A resident pays a bill, buys points, spends them on visits and cancels a repair', async () => {
   const { dispatch, slice, booking, reload, reservation: rpmReservationId } = await open('RMX20001')
   const { id: bookingId, hotel, bookingGenId, stayDurationType } = booking
   expect(await dispatch(requestOpsData(bookingGenId))).toMatchObject({ data: { staffName: 'Rina Kartika' } })

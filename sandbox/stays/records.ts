@@ -6,7 +6,7 @@ import type { Order } from './types'
 
 export const orders = collection<Order>('orders', sampleOrders)
 
-/** The stays that occupy a room: all that are booked or paid, without the one that is being extended. */
+/** Returns the stays in a room that are booked or paid, except the one with the booking id `extended`. */
 export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
   orders.filter(({ room, bookedAt, host, payment, bookingId }) => {
     const isTaken = bookedAt !== undefined || (payment?.paidAt !== undefined && host !== 'refused')
@@ -15,7 +15,7 @@ export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
 
 export const hasBooked = (user: string) => orders.some(order => order.user === user && order.bookedAt !== undefined)
 
-/** Finds an order by its code, or by the id of its bid, its booking or its reservation. */
+/** Returns the order with this `genId`, or with this id of a bid, booking or reservation. */
 export function orderWith(id: string): Order {
   const found = orders.find(({ genId, bidId, bookingId, reservation }) =>
     [genId, bidId, bookingId, reservation].includes(id),
@@ -24,7 +24,10 @@ export function orderWith(id: string): Order {
   throw new Missing(`order ${id}`)
 }
 
-/** Finds an order of this user in the same way. A bid without a user belongs to whoever signs in to pay for it. */
+/**
+ * Returns the user's order by any of these ids: `genId`, bid, booking or reservation. A bid that was placed without an
+ * account is open to everybody.
+ */
 export function orderOf(user: User | undefined, id: string): Order {
   const order = orderWith(id)
   const isOpen = order.user === undefined && order.bookedAt === undefined

@@ -12,7 +12,7 @@ import { bookedHome, includesInternet, orderedHome } from './homeReply'
 import { checkinStatus, isAuto, statusOf } from './rules'
 import type { Order } from './types'
 
-/** The members that a bid and its booking share. */
+/** Returns the fields that bids and bookings have in common. */
 function sharedPart(order: Order, origin: string) {
   const { payment, parentBooking, contact, guest, stayDurationType } = order
   const { property, room } = homeOf(order)
@@ -55,7 +55,7 @@ function sharedPart(order: Order, origin: string) {
 const hasContract = (order: Order) =>
   order.stayDurationType !== 'daily' && homeOf(order).property.businessModel !== 'MMP'
 
-/** Whether the deposit is paid together with the stay, because the home demands it or the guest has chosen it. */
+/** Whether the deposit is paid together with the stay, because the home requires it or the guest has chosen it. */
 function isDepositDue(order: Order): boolean {
   const { payment } = order
   if (depositOf(order) === 0 || payment?.coupons.some(freesFromDeposit)) return false
@@ -75,7 +75,7 @@ function planReply({ plan, checkin, checkout }: Order) {
   )
 }
 
-/** The record of a bid. Once it is booked it also has the record of the booking. */
+/** Returns the data of a bid, with its booking once there is one. */
 export function bidReply(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const isBooked = order.bookedAt !== undefined
@@ -96,7 +96,7 @@ export function bidReply(order: Order, origin: string) {
   }
 }
 
-/** The record of a bid for the checkout. It leaves out a payment that has expired. */
+/** Returns the data of a bid for the checkout. An expired payment is left out. */
 export function bidToPay(order: Order, origin: string) {
   const { payment, bookedAt, bookingId } = order
   const isLate = payment?.paidAt === undefined && payment !== undefined && payment.dateExpired <= clock.now()
@@ -129,15 +129,18 @@ export function bookingReply(order: Order, origin: string) {
   }
 }
 
-/** The members that a booking and its entry in lists share. */
+/** Returns the fields that bookings and the entries of lists have in common. */
 const marksOf = (order: Order, origin: string) => ({
   rpmCheckinStatus: checkinStatus(order, day(0)),
   flagAPI: networkDetailsOf(order, origin),
-  // The app takes a booking for claimed when this member exists.
+  // The app treats a booking as claimed if this field exists.
   claimData: order.claimed && {},
 })
 
-/** An entry in the list of current orders. It opens the booking, or the bid as long as there is no booking. */
+/**
+ * Returns an entry for the list of current orders. It has the id of the booking, or that of the bid if there is no
+ * booking yet.
+ */
 export function activeEntry(order: Order, origin: string) {
   const isBooked = order.bookedAt !== undefined
   return {
@@ -168,7 +171,7 @@ export function historyEntry(order: Order, origin: string) {
   }
 }
 
-/** The record of a stay that its guest can extend. */
+/** Returns a stay that its guest can extend. */
 export function extendableReply(order: Order) {
   const { property, room } = homeOf(order)
   return {
@@ -187,7 +190,7 @@ export function extendableReply(order: Order) {
   }
 }
 
-/** The data of the check-in form. */
+/** Returns the data for the check-in form. */
 export const checkinDetail = (order: Order) => ({
   booking: {
     genId: order.genId,

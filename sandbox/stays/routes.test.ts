@@ -12,7 +12,7 @@ beforeAll(async () => {
 
 const read = async (path: string) => (await ask('GET', `api/${path}${path.includes('?') ? '&' : '?'}key=${key}`)).body
 
-test('Whoever opens an entry of the lists gets its booking, and no other user does', async () => {
+test('Users can open the entries of their lists, but no bookings of other users', async () => {
   const list = (await read('bookings/userBookingList?type=newActive&page=1')) as { data: { _id: string }[] }
   expect(list).toMatchObject({ dataCount: 7, installmentSales: [{ rentPrice: 48_000_000 }] })
   const [first] = list.data

@@ -1,8 +1,8 @@
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'
-import { count, oneOf, text } from '../core/form'
+import { count, oneOf, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
-import { lookForMoney } from '../checkout/pay/changes'
+import { countStatusRequest } from '../checkout/pay/changes'
 import './events'
 import { orderOf, orders } from './records'
 import { activeEntry, bidReply, bookingReply, historyEntry } from './replies'
@@ -14,10 +14,10 @@ route('GET', 'api', 'bids/:id', { key: 'user' }, ({ user, params, origin }) =>
   success(bidReply(orderOf(user, params.id), origin)),
 )
 
-/** Asks whether a bid is paid. */
+/** Returns a bid. The app requests it again and again until it is paid. */
 route('GET', 'api', 'bids/checkBooking', { key: 'user', bidGenId: text }, ({ user, query, origin }) => {
   const order = orderOf(user, query.bidGenId)
-  lookForMoney(order)
+  countStatusRequest(order)
   return success(bidReply(order, origin))
 })
 
@@ -28,7 +28,10 @@ route('GET', 'api', 'bookings/:id', { key: 'user' }, ({ user, params, origin }) 
 
 const list = { type: oneOf('newActive', 'history'), page: count }
 
-/** The user's past stays, or the current orders. Those come with all homes that the user buys in instalments. */
+/**
+ * Returns the user's past stays or current orders. Current orders come with the homes that the user buys in
+ * instalments.
+ */
 route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ user, query, now, origin }) => {
   const { genId } = user
   if (query.type === 'history') {
@@ -42,7 +45,7 @@ route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ use
   return success(entries, { dataCount: running.length, installmentSales })
 })
 
-/** The user's stay that has begun last. */
+/** Returns the user's current stay that began last. */
 route('GET', 'api', 'bookings/getLatestActiveBooking', { key: 'user' }, ({ user, now, origin }) => {
   const begun = activeOrders(orders, user.genId, day(0), now).filter(
     ({ bookedAt, checkin }) => bookedAt !== undefined && checkin <= day(0),

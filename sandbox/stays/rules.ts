@@ -5,10 +5,10 @@ import type { Order } from './types'
 
 type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
 
-/** Whether the stay is booked as soon as it is paid, because its host need not answer any more. */
+/** Whether an order is booked as soon as it is paid. If not, the host has to confirm it first. */
 export const isAuto = ({ host }: Pick<Order, 'host'>) => host === 'none' || host === 'accepted'
 
-/** The status of an order, as the backend writes it. */
+/** Returns the status of an order as the backend names it. */
 export function statusOf({ host, bookedAt, payment }: State) {
   if (bookedAt !== undefined) return 'approved'
   if (host === 'refused') return 'rejected'
@@ -18,7 +18,9 @@ export function statusOf({ host, bookedAt, payment }: State) {
 
 const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today
 
-/** Whether an order is in the list of current ones. Expired orders stay there for a day, and refused ones for a week. */
+/**
+ * Whether an order is in the list of current orders. Expired orders stay there for a day, and refused ones for a week.
+ */
 function isActive(order: Order, today: Day, now: number): boolean {
   const { payment, bookedAt, refusedAt = 0 } = order
   if (isOver(order, today)) return false
@@ -29,7 +31,7 @@ function isActive(order: Order, today: Day, now: number): boolean {
   return status !== 'rejected' || now < refusedAt + 7 * DAY
 }
 
-/** The user's current orders: first the unpaid ones, then by check-in. */
+/** Returns the user's current orders: first the unpaid ones, then all others by check-in. */
 export function activeOrders(orders: Order[], user: string, today: Day, now: number): Order[] {
   const isSettled = (order: Order) => statusOf(order) !== 'needPayment' || (order.payment?.dateExpired ?? 0) <= now
   return orders
@@ -37,13 +39,16 @@ export function activeOrders(orders: Order[], user: string, today: Day, now: num
     .sort((one, other) => Number(isSettled(one)) - Number(isSettled(other)) || one.checkin.localeCompare(other.checkin))
 }
 
-/** The user's past stays, the latest first. */
+/** Returns the user's past stays, the latest first. */
 export const pastOrders = (orders: Order[], user: string, today: Day) =>
   orders
     .filter(order => order.user === user && order.bookedAt !== undefined && isOver(order, today))
     .sort((one, other) => other.checkin.localeCompare(one.checkin))
 
-/** The user's stays in a property that have not ended before this day, so that a stay from then on can extend them. */
+/**
+ * Returns the user's stays in a property that a new stay with this check-in can extend, because they do not end before
+ * it.
+ */
 export const extendableOrders = (orders: Order[], user: string, property: string, checkin: Day) =>
   orders.filter(
     order =>
@@ -52,10 +57,10 @@ export const extendableOrders = (orders: Order[], user: string, property: string
 
 const PAGE_SIZE = 8
 
-/** One page of a list. The first is page 1. */
+/** Returns one page of a list. The first is page 1. */
 export const pageOf = <Item>(items: Item[], page: number) => items.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
 
-/** 0 before the check-in is possible, 1 while it is, and 2 after it. */
+/** Returns 0 until the check-in opens, 1 while the guest can check in, and 2 afterwards. */
 export function checkinStatus({ checkedIn, checkin, bookedAt }: Order, today: Day) {
   if (checkedIn) return 2
   return bookedAt !== undefined && addDays(checkin, -3) <= today ? 1 : 0

@@ -10,7 +10,7 @@ buildWorld()
 
 const codes = (list: { genId: string }[]) => list.map(({ genId }) => genId)
 
-test('Each guest has the running and past orders of the sample world, unpaid ones first', () => {
+test('Each sample user has the right current orders, the unpaid ones first, and the right past stays', () => {
   expect(orders).toHaveLength(39)
   expect(codes(activeOrders(orders, 'budi', day(0), now))).toEqual([
     'RMX20006',
@@ -44,12 +44,12 @@ test.each([
   ['RMX30009', 'needPayment', 0, undefined],
   ['RMX30010', 'pending', 0, undefined],
   ['RMX30011', 'rejected', 0, undefined],
-])('%s is %s', (code, status, checkin, deposit) => {
+])('The order %s is %s', (code, status, checkin, deposit) => {
   const order = orderWith(code)
   expect([statusOf(order), checkinStatus(order, day(0)), order.deposits[0]?.status]).toEqual([status, checkin, deposit])
 })
 
-test('The resident of RMX20001 has paid the first of three parts and has everything in the home', () => {
+test('The guest of RMX20001 has checked in and paid the first of three instalments', () => {
   const order = orderWith('RMX20001')
   const { booking, installmentData, ...entry } = activeEntry(order, 'http://sandbox')
   expect(entry).toMatchObject({ _id: order.bookingId, type: 'booking', bidId: '', rpmInventoryChecked: 'pending' })
@@ -63,7 +63,7 @@ test('The resident of RMX20001 has paid the first of three parts and has everyth
   expect(order.doorCode).toMatch(/^\d{6}$/)
 })
 
-test('A stay of the hotel network carries what the network says of it, and no other does', () => {
+test('Only a booking of the hotel network has data of the network', () => {
   expect(bookingReply(orderWith('RMX20005'), 'http://sandbox').flagAPI).toMatchObject({
     externalSource: 'expedia',
     expediaSellPrice: 3 * 1_210_000,

@@ -30,15 +30,17 @@ function orderFor(genId: string, unit: string, wish: StayWish): Order {
   return { ...order, contact: { name, email, phone }, guest: { name, email, idNumber, address } }
 }
 
-function unpaid(genId: string, unit: string, wish: StayWish, paymentType: string, particular: Partial<Payment> = {}) {
+function unpaid(genId: string, unit: string, wish: StayWish, paymentType: string, overrides: Partial<Payment> = {}) {
   const order = orderFor(genId, unit, wish)
   const due = amountDue(order, homeOf(order), { paymentType, discount: 0 })
-  const payment = newPayment(order, { paymentType, ...due, ...particular })
+  const payment = newPayment(order, { paymentType, ...due, ...overrides })
   return { ...order, payment }
 }
 
-/** An order that was paid and booked some days before the stay. When the stay has begun, the guest has checked in. */
-function booked(genId: string, unit: string, wish: StayWish, particular: Partial<Order> = {}): Order {
+/**
+ * Creates an order that was paid and booked at least three days ago. If the stay has begun, the guest has checked in.
+ */
+function booked(genId: string, unit: string, wish: StayWish, overrides: Partial<Order> = {}): Order {
   const madeOn = addDays(wish.checkin < day(0) ? wish.checkin : day(0), -3)
   const paidAt = startOf(madeOn) + 10 * HOUR
   const order = unpaid(genId, unit, { madeOn, ...wish }, 'virtual_account', { paidAt, dateExpired: paidAt + HOUR })
@@ -52,7 +54,7 @@ function booked(genId: string, unit: string, wish: StayWish, particular: Partial
     order.deposits.forEach(deposit => Object.assign(deposit, { status: 'received', paymentType: 'bank_transfer' }))
   }
   const parts = plan?.map((part, index) => ({ ...part, paid: index === 0 }))
-  return { ...order, plan: parts, bookedAt: paidAt, ...particular }
+  return { ...order, plan: parts, bookedAt: paidAt, ...overrides }
 }
 
 const nights = (user: string | undefined, from: number, count: number): StayWish => ({
@@ -121,7 +123,10 @@ const careWithEverything = () =>
     miteVisits: [{ scheduleDate: day(-8), scheduleTime: '10:00', status: 'Done', roomType: '2BR', photos: 3 }],
   })
 
-/** One order for each way to pay, then one that has expired, one that waits for its host and one that was refused. */
+/**
+ * Returns one order for each way to pay, and then one that has expired, one that waits for its host and one that was
+ * refused.
+ */
 function payments(): Order[] {
   const now = clock.now()
   const ways = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
@@ -145,7 +150,7 @@ function payments(): Order[] {
   ]
 }
 
-/** Past stays, one every three weeks. */
+/** Returns past stays, one every three weeks. */
 function past(): Order[] {
   const units = ['KEN03B', 'DAG02', 'SRI05B', 'BDG04', 'MAT10C', 'SBY03', 'JKT07']
   return Array.from({ length: 17 }, (_, index) => {

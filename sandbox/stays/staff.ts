@@ -5,7 +5,7 @@ import { photoOf } from '../pictures/photo'
 interface Staff {
   opsId: string
   staffName: string
-  /** Whether guests can call. */
+  /** Whether guests can call this person in the app. */
   allowedVoiceCall: boolean
 }
 
@@ -19,7 +19,7 @@ export const staff = collection<Staff>(
   'opsId',
 )
 
-/** The record of a staff member for guests. Voice calls need the id with "ops_" before it. */
+/** Returns a staff member as guests see them. Voice calls need the id with "ops_" before it. */
 export const staffReply = ({ opsId, staffName, allowedVoiceCall }: Staff, origin: string) => ({
   opsId: `ops_${opsId}`,
   staffName,

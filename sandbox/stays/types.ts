@@ -7,19 +7,21 @@ import type { Care } from './services/types'
 
 /** A stay from the bid to its end. Amounts are in rupiah. */
 export interface Order {
-  /** The code of the bid and of its booking. */
+  /** The code that the bid and its booking share, such as "RMX60001". */
   genId: string
   orderId: string
   bidId: string
   bookingId: string
-  /** The user's code. Missing until a guest signs in to pay, and until somebody adds a booking that was made elsewhere. */
+  /**
+   * The `genId` of the user. It is missing until a guest signs in to pay, or adds a booking that was made elsewhere.
+   */
   user?: string
 
   /** The id of the property. */
   property: string
   /** The id of the room. */
   room: string
-  /** The bed that was chosen in the hotel network. */
+  /** The bed that the guest has chosen at a hotel of the network. */
   bed?: string
   checkin: Day
   checkout: Day
@@ -30,17 +32,17 @@ export interface Order {
 
   /** The price of one night or month, or the first payment of a yearly stay. */
   price: number
-  /** The price of each day beyond whole months. */
+  /** The price of each day of a monthly stay beyond whole months. */
   dailyPrice: number
   fees: Fee[]
   plan?: PlanPart[]
-  /** The code of the order that it extends. */
+  /** The `genId` of the order that this one extends. */
   parentBooking?: string
-  /** The host's answer; "none" when the bid needs no answer. */
+  /** The host's decision, or "none" if the order needs no decision. */
   host: 'none' | 'waiting' | 'accepted' | 'refused'
   refusedAt?: number
 
-  /** What the guest has typed at the checkout, as `guest` and `requests`. */
+  /** What the guest has entered at the checkout, like `guest` and `requests`. */
   contact: Record<string, string>
   guest: Record<string, string>
   requests: Record<string, unknown>
@@ -58,7 +60,7 @@ export interface Order {
   inventoryAnswer?: 'yes' | 'no'
   report?: object
   review?: object
-  /** The code of the staff member who looks after the stay. */
+  /** The id of the staff member who looks after the stay. */
   staff?: string
   /** The number of photos of the handover. */
   handover: number
@@ -66,9 +68,9 @@ export interface Order {
   /** The address of the page on which guests of the hotel network write to the hotel. */
   messageCenter?: string
   deposits: Deposit[]
-  /** The id of the user's bank account to which the deposit returns. */
+  /** The id of the user's bank account that gets the deposit back. */
   refundAccount?: string
-  /** The id by which the app asks for the services of the stay. */
+  /** The id with which the app requests the services of the stay. */
   reservation?: string
   care?: Care
   gaps?: Gaps
@@ -82,40 +84,40 @@ export interface Fee {
   hotelAdditionalItemId?: string
 }
 
-/** A payment of a plan. */
+/** One payment of a payment plan. */
 interface PlanPart {
   dueDate: Day
   amount: number
-  /** The amount that is due on that day. */
+  /** `amount` with the fees, if they are part of this payment. */
   amountWithFee: number
   paid: boolean
-  /** The id of its payment page. */
+  /** The id of the page on which this payment is made. */
   linkId: string
 }
 
 export interface Payment {
   status: 'pending' | 'confirmed'
   paymentType: string
-  /** The bank that gets the money. */
+  /** The bank that receives the money. */
   bank?: string
   dateExpired: number
   paidAt?: number
   /** How often the app is still told "pending" after the guest has paid. */
   pendingReads: number
-  /** Whether the order is not booked although it is paid. */
+  /** Whether the order stays unbooked although it is paid. */
   isHeld?: boolean
   /** The beginning and the end of the card's number: "481111-1114". */
   card?: string
-  /** The card that is saved for the user once it has paid. */
+  /** The card to save for the user after a successful payment. */
   keptCard?: User['ccInfo']
-  /** The code with which the bank has refused the card. */
+  /** The code that the bank has sent when it refused the card. */
   refusal?: string
 
   /** The amount due without the deposit. */
   amount: number
   /** The deposit that is paid together with the stay. */
   deposit: number
-  /** The money that has come, with the deposit. */
+  /** The amount that the guest has paid, with the deposit. */
   realAmount: number
   fee: number
   coupons: { code: string; amount: number }[]

@@ -7,7 +7,7 @@ interface PageTexts {
 }
 
 interface SitePage {
-  /** The address of its picture below /pictures/. */
+  /** The path of the picture below /pictures/. */
   picture: string
   en: PageTexts
   id: PageTexts
@@ -125,7 +125,7 @@ const messages: SitePage = {
   },
 }
 
-/** Pages of the brand's site. Each has all addresses that begin like this, after the language. */
+/** The pages of the brand's website. A key is the start of a path, without the language. */
 export const pages: Record<string, SitePage> = {
   partner: letHome,
   'rpm/refer-owner': referOwner,

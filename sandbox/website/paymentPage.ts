@@ -1,5 +1,5 @@
-import { anything } from '../core/form'
-import { spokenText } from '../core/language'
+import { anything } from '../core/schema'
+import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { payButton, payPage } from '../core/payPage'
 import { Answer, refusal, route, success } from '../core/route'
@@ -13,11 +13,11 @@ interface Bill {
   pay: () => void
 }
 
-/** A page of the brand's site that takes the money for a bill: `paymentPage('payment/rpm/:id', id => …)` */
+/** Adds a page to the brand's website on which a bill can be paid: `paymentPage('payment/rpm/:id', id => …)` */
 export function paymentPage(path: `${string}/:id`, billWith: (id: string) => Bill | undefined) {
   route('GET', 'rumora', path, { '...': anything }, ({ params }) => {
     const bill = billWith(params.id)
-    if (!bill) return webPage('Rumora', spokenText('This bill does not exist', 'Tagihan ini tidak ada'), '')
+    if (!bill) return webPage('Rumora', localised('This bill does not exist', 'Tagihan ini tidak ada'), '')
     return payPage('Rumora', translated(bill.title), bill.amount, bill.isPaid ? undefined : buttons())
   })
   route('POST', 'rumora', path, {}, ({ params }) => {
@@ -29,7 +29,7 @@ export function paymentPage(path: `${string}/:id`, billWith: (id: string) => Bil
 }
 
 function buttons() {
-  const failure = spokenText('The payment has failed.', 'Pembayaran gagal.')
-  const fail = `<button onclick="result.textContent = '${failure}'">${spokenText('Fail', 'Gagalkan')}</button>`
+  const failure = localised('The payment has failed.', 'Pembayaran gagal.')
+  const fail = `<button onclick="result.textContent = '${failure}'">${localised('Fail', 'Gagalkan')}</button>`
   return payButton(fail, "say('paymentSuccess')")
 }

@@ -1,4 +1,4 @@
-import { anything } from '../core/form'
+import { anything } from '../core/schema'
 import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
 import { pages } from './pages'

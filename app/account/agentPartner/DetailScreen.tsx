@@ -26,7 +26,7 @@ export default function DetailScreen() {
   const { isLoadingCommissions, errorMessageCommissions } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestAgentPartnerCommissions())
 
-  // A layout effect, so that the empty list is not shown for a moment.
+  // Starts in a layout effect, so that the message for an empty list does not appear before the load begins.
   useLayoutEffect(() => void dispatch(requestAgentPartnerCommissions()), [dispatch])
 
   return (

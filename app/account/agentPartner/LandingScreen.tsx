@@ -9,7 +9,7 @@ import { SitePage } from '../legal/SitePage'
 
 const address = new URL(brandPage('agent-partner', sitePage(''))).href
 
-/** The site's page about the partner programme. Any link on it leads to the home tab. */
+/** The website's page about the partner programme. Any link on it leads to the home tab. */
 export default function LandingScreen() {
   const t = useTexts()
   const hasLeft = useRef(false)

@@ -8,24 +8,24 @@ import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** The numbers of single texts, by section and name. */
+/** The numbering of single texts, such as "4.1" or "a.", by section and text name. */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
   t: Translate
-  /** The group of its texts in the text tables. */
+  /** The key of the document in the text tables. */
   group: string
-  /** The English texts, which define the sections and texts and their order. */
+  /** The English texts, which define the sections and their order. */
   texts: Texts
   numberSection?: (index: number) => string
   labels?: Labels<Texts>
-  /** The texts that are headings, with their numbers or "". */
+  /** The texts that are headings, with their numbering or "". */
   subheadings?: Labels<Texts>
-  /** The sections with gaps between their texts, and the single texts with a gap below them. */
+  /** The sections and single texts whose paragraphs have a gap below them. */
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 
-/** A legal document. Its texts come from the text tables, the numbering from `labels`. */
+/** A legal document. Its texts come from the text tables, and a part of its numbering from `labels`. */
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
   const titleKey = `${props.group}.title` as PlainTextKey
   return (
@@ -49,7 +49,7 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
     (table as Partial<Record<string, Partial<Record<string, string>>>>)[section]?.[name]
 
   return (
-    // There is nothing in it to press, so the keyboard has to reach the page itself.
+    // The page contains no controls, so it must be focusable itself to be scrolled with the keyboard.
     <PageScroll tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <RumoraText bold role="heading" aria-level={1} style={styles.title}>
         {textAt('title')}
@@ -99,7 +99,7 @@ interface PassageProps {
 }
 
 function Passage({ text, label, isApart }: PassageProps) {
-  // Letters belong to a list inside the section, numbers count its clauses.
+  // Texts with a label such as "a." or "(a)" are items of a list, which is indented.
   const isItem = /^(\(\w\)|\w[.]$)/.test(label ?? text)
   return (
     <HtmlContent

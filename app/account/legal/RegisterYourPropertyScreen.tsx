@@ -4,7 +4,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { SitePage } from './SitePage'
 
-/** The site's page on which owners offer their homes. */
+/** The website's page on which owners can offer their homes. */
 export default function RegisterYourPropertyScreen() {
   const t = useTexts()
   return (

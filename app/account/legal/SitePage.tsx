@@ -8,13 +8,13 @@ import { WebView } from '@/platform/webView'
 interface SitePageProps extends Pick<ComponentProps<typeof RumoraHeader>, 'renderLeftItem' | 'renderRightItem'> {
   title: string
   address: string
-  /** The name of the screen in reports. */
+  /** The name of the screen in analytics events. */
   name: string
-  /** Called with the address of each opened page, including the first. The same page can be reported more than once. */
+  /** Called with the URL of each opened page, including the first one. Pages can be reported more than once. */
   onOpen?: (address: string) => void
 }
 
-/** A page of the brand's site with a header of the app. */
+/** Shows a page of the brand's website below the app's header. */
 export function SitePage({ title, address, name, onOpen, ...header }: SitePageProps) {
   return (
     <RumoraScreen header={<RumoraHeader title={title} {...header} />}>

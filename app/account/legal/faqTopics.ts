@@ -8,13 +8,13 @@ interface Question {
   answers: PlainTextKey[]
 }
 
-/** The groups of the text table that hold questions. In each the answers follow their question. */
+/** The FAQ topics with their questions. In the text table, each question is followed by its answers. */
 export const faqTopics = Object.entries(faq.faq).flatMap(([name, texts]) =>
   typeof texts === 'object' && 'q1' in texts ? { name, questions: readQuestions(name, Object.keys(texts)) } : [],
 )
 
 function readQuestions(topic: string, names: string[]): Question[] {
-  // The steps to a booking begin with the stores of the device.
+  // The first step of a booking names the app stores, and differs on Apple devices.
   const otherStore = OS === 'ios' && names.includes('a11Apple') ? 'a11' : 'a11Apple'
   const questions: Question[] = []
   for (const name of names) {

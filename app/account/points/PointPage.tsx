@@ -5,7 +5,7 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { PageScroll } from '@/components/screens/PageScroll'
 
-/** The frame of the pages about Rumora points. */
+/** The layout of the pages about Rumora points. */
 export function PointPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <RumoraScreen isToTheEdge header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}>

@@ -23,7 +23,7 @@ export default function RumoraPointHistoryScreen() {
   const { isLoadingRumoraPointHistory, errorMessageRumoraPointHistory } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestRumoraPointHistory())
 
-  // A layout effect, so that the empty list is not shown for a moment.
+  // Starts in a layout effect, so that the message for an empty list does not appear before the load begins.
   useLayoutEffect(() => void dispatch(requestRumoraPointHistory()), [dispatch])
 
   return (

@@ -12,7 +12,7 @@ import { getRumoraPoint } from '../selectors'
 import { PointPage } from './PointPage'
 import { usePointTexts } from './rumoraPoint'
 
-/** The balance of points, with links to the pages that explain them. */
+/** Shows the user's points, with links to the pages that explain them. */
 export default function RumoraPointScreen() {
   const t = usePointTexts()
   const point = useAppSelector(getRumoraPoint)

@@ -43,7 +43,7 @@ const pointTexts = {
   },
 } satisfies Partial<Record<keyof PointRoutes, PointText>>
 
-/** A page of text about points. Several routes share this screen. */
+/** A page with texts about points. Several routes share this screen. */
 export default function RumoraPointTextScreen({ route }: { route: { name: keyof typeof pointTexts } }) {
   const t = usePointTexts()
   const { title, paragraphs, isNumbered, hasExample }: PointText = pointTexts[route.name]

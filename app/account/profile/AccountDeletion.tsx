@@ -22,7 +22,7 @@ import { PasswordEye } from '../signIn/PasswordEye'
 
 const DELETION_TITLE = 'account-deletion-title'
 
-/** Asks for a confirmation before the account is deleted. */
+/** Opens a dialog in which the user has to confirm the deletion of the account. */
 export function showAccountDeletion(hasPassword: boolean) {
   dismissKeyboard()
   RumoraFloatingModal.show({
@@ -42,7 +42,7 @@ function AccountDeletion() {
   const [isVisible, setIsVisible] = useState(false)
   const [isDeleting, setIsDeleting] = useState(false)
 
-  // Closes the dialog when the session ends in another way.
+  // Closes the dialog when the session ends, whether or not the account was deleted.
   useEffect(() => {
     if (isLoggedIn) return
     RumoraFloatingModal.hide()

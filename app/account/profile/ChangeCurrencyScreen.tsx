@@ -14,7 +14,7 @@ export default function ChangeCurrencyScreen() {
   return (
     <ChoiceScreen
       title={t('account.currency')}
-      choices={currencies.map(({ id, name, symbol }) => ({ id, name, sign: symbol }))}
+      choices={currencies.map(({ id, name, symbol }) => ({ id, name, code: symbol }))}
       chosen={chosen}
       onChoose={id => dispatch(selectCurrency(id))}
     />

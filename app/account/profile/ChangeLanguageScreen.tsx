@@ -5,10 +5,10 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { ChoiceScreen } from './ChoiceScreen'
 
-/** Each language by its own name, so that everybody finds theirs. */
+/** Languages are listed by their native names, so that all users can recognise theirs. */
 const languages = [
-  { id: 'en', name: 'English', sign: 'EN' },
-  { id: 'id', name: 'Bahasa', sign: 'ID' },
+  { id: 'en', name: 'English', code: 'EN' },
+  { id: 'id', name: 'Bahasa', code: 'ID' },
 ]
 
 export default function ChangeLanguageScreen() {

@@ -4,27 +4,27 @@ import { choose, PickerScreen } from '@/components/screens/PickerScreen'
 
 interface ChoiceScreenProps {
   title: string
-  /** Each with its short code: "English (EN)". */
-  choices: { id: string; name: string; sign: string }[]
+  /** Choices are shown with their code, such as "English (EN)". */
+  choices: { id: string; name: string; code: string }[]
   chosen: string
   onChoose: (id: string) => unknown
 }
 
-/** A setting with few choices. Pressing any of them closes the screen. */
+/** A setting with a few choices. A press on any of them closes the screen. */
 export function ChoiceScreen({ title, choices, chosen, onChoose }: ChoiceScreenProps) {
   return (
     <PickerScreen title={title}>
-      {choices.map(({ id, name, sign }) => (
+      {choices.map(({ id, name, code }) => (
         <ListRow
           key={id}
           text={
             <>
-              {name} (<RumoraText bold>{sign}</RumoraText>)
+              {name} (<RumoraText bold>{code}</RumoraText>)
             </>
           }
           isChosen={id === chosen}
           onPress={() => choose(() => void onChoose(id))}
-          accessibilityLabel={`${sign.toLowerCase()}-option`}
+          accessibilityLabel={`${code.toLowerCase()}-option`}
         />
       ))}
     </PickerScreen>

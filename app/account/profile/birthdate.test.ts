@@ -3,7 +3,7 @@ import { addDays, formatDayShort } from '@/core/time/day'
 
 import { readBirthdate } from './birthdate'
 
-test('a birthdate is a day that has been', () => {
+test('a birthdate must exist and must not be in the future', () => {
   const today = clock.today()
   const typed = [
     '29/02/2000',

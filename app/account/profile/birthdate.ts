@@ -1,7 +1,7 @@
 import { clock } from '@/core/time/clock'
 import { readDay, type Day } from '@/core/time/day'
 
-/** The day that was typed as "31/12/1990". Undefined when there is no such day, or when it is still to come. */
+/** Parses a date such as "31/12/1990". Returns undefined if the date does not exist or is in the future. */
 export function readBirthdate(text: string): Day | undefined {
   const day = readDay(text.trim())
   return day && day <= clock.today() ? day : undefined

@@ -6,27 +6,27 @@ import { device } from '@/platform/device'
 
 import { failureText, says } from '../failures'
 import type { UserState } from '../reducer'
-import { keepUser } from '../session/sessionActions'
+import { storeUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
 
-/** Reasons of the backend, which it always gives in Indonesian. */
+/** Error messages of the backend, which are always in Indonesian. */
 const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
-/** Merges changes into the user's record and stores it. Returns nothing when the user has signed out meanwhile. */
+/** Merges changes into the user's record and stores it. Returns undefined if the user has signed out by then. */
 const renew =
   (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
   (_, getState) => {
     const { userData } = getState().userReducer
     if (userData?.key !== key) return undefined
     const renewed = { ...userData, ...changed }
-    void keepUser(renewed)
+    void storeUser(renewed)
     return renewed
   }
 
-/** Saves the profile and returns the user slice: its `errorMessage` is "" on success. */
+/** Saves the profile. Returns the user slice, whose `errorMessage` is empty on success. */
 export const requestEditProfile =
   (fields: ProfileFields): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -54,7 +54,7 @@ export const requestEditProfile =
     return getState().userReducer
   }
 
-/** Whether the record already has the values that the form has sent. */
+/** Returns whether the user's record already has the values of the form. */
 function hasFields({ country, city, ...record }: Partial<UserData>, { countryId, cityId, ...texts }: ProfileFields) {
   const isSame = (sent: string | undefined, held = '') => sent === undefined || sent === held
   return (
@@ -64,18 +64,18 @@ function hasFields({ country, city, ...record }: Partial<UserData>, { countryId,
   )
 }
 
-/** The last change of the password whose answer was lost. It may have taken effect. */
-let unanswered: NewPassword | undefined
+/** The last password change whose response was lost. The backend may have made the change. */
+let lostChange: NewPassword | undefined
 
 interface NewPassword {
-  /** "" for an account without one. */
+  /** Empty for an account without a password. */
   oldPassword: string
   password: string
   /** The user's session key. */
   key: string
 }
 
-/** Changes the password and returns the user slice: its `errorMessage` is "" on success. */
+/** Changes the password. Returns the user slice, whose `errorMessage` is empty on success. */
 export const requestChangePassword =
   (change: NewPassword): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -89,10 +89,10 @@ export const requestChangePassword =
       dispatch(ask('user', pathTo('users', owner._id), { ...change, oldPassword }, { method: 'put' }))
     const answer = await send(change.oldPassword)
     const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
-    const isRepeated = unanswered?.key === change.key && unanswered.password === change.password
-    unanswered = isLost(answer) ? change : undefined
-    // If a lost change took place, the new password is the current one now. The backend counts wrong passwords, so this
-    // is only tried after a lost answer.
+    const isRepeated = lostChange?.key === change.key && lostChange.password === change.password
+    lostChange = isLost(answer) ? change : undefined
+    // If the backend has made a change whose response was lost, the new password is already the current one. This is
+    // only tried after a lost response, because the backend counts wrong passwords.
     const isDone = (isLost(answer) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
     if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {
@@ -102,7 +102,7 @@ export const requestChangePassword =
     return getState().userReducer
   }
 
-/** Requests an e-mail with a link to a new password. Returns the user slice. */
+/** Requests an e-mail with a link for resetting the password. Returns the user slice. */
 export const requestForgotPassword =
   ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -118,7 +118,7 @@ export const requestForgotPassword =
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
-/** Whether the record has the changed payment data. */
+/** Returns whether the user's record has the changed payment data. */
 function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
   // A card keeps its number when it is renewed, but gets another token.
   if ('ccInfo' in saved) return holds(ccInfo, saved.ccInfo, ['maskedCC', 'midtransToken'])
@@ -128,7 +128,7 @@ function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPa
 const holds = <Data>(held: Partial<Data> | undefined, sent: Partial<Data>, names: (keyof Data)[]) =>
   names.every(name => (held?.[name] ?? '') === (sent[name] ?? ''))
 
-/** Changes the saved payment data. All failures of a change have the same text. */
+/** Saves or removes the user's card or bank account. The error message only depends on the kind of change. */
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {

@@ -11,7 +11,7 @@ function openRegistration() {
   NavigationService.navigate('registerYourProperty')
 }
 
-/** The rows of the Profile tab, some of them only for those who are signed in. */
+/** The rows of the Profile tab. Guests do not see those with `needAuthenticated`. */
 export const profileMenuItems = [
   {
     name: 'payment',

@@ -9,7 +9,7 @@ interface CityChoice {
   text: string
 }
 
-/** The cities of a country, or only "Other" when the backend knows none. */
+/** Returns the cities of a country, or only "Other" if the backend knows none. */
 export const requestCities =
   (countryId: string): AppThunk<Promise<Result<CityChoice[]>>> =>
   async dispatch => {

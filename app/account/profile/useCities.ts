@@ -8,8 +8,8 @@ import type { ChosenPlace } from '../types'
 import { requestCities } from './requestCities'
 
 /**
- * The cities to choose from in a country. They are only requested for Indonesia and for the country in which the user
- * lives. Other countries only have "Other".
+ * Loads the cities of a country. Only Indonesia and the user's `home` country have a list. For all others, the only
+ * choice is "Other".
  */
 export function useCities(country: ChosenPlace, home: ChosenPlace) {
   const t = useTexts()

@@ -7,7 +7,7 @@ jest.mock('@/platform/appStore', () => ({ openAppStore: () => Promise.resolve() 
 
 const DAY = 24 * 3_600_000
 
-test('a user is asked for a rating three days after each postponement, and never again after a yes', async () => {
+test('the user is asked for a rating three days after each postponement, and not again after accepting', async () => {
   jest.useFakeTimers({ now: Date.parse('2027-12-30T10:00+07:00') })
   const store = createStore()
   const { dispatch } = store

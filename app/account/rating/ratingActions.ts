@@ -16,7 +16,7 @@ export const resetRating = createAction(ratingActionTypes.RESET_RATING)
 
 const nextDay = () => addDays(clock.today(), BASE_RATING_REQUEST)
 
-/** Plans the rating question for a few days after the sign-in. */
+/** Schedules the rating question for a few days after the sign-in. */
 export const initRating = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isRatingDone } = getState().ratingReducer
   const nextRequest = nextDay()
@@ -27,14 +27,14 @@ export const initRating = (): AppThunk<Promise<void>> => async (dispatch, getSta
   dispatch(updateRating({ isRatingDone, nextRequest }))
 }
 
-/** The user goes to the store to rate the app and is never asked again. */
+/** Opens the store, where the user can rate the app. The question never appears again. */
 export const acceptRating = (): AppThunk<Promise<void>> => async dispatch => {
   await storage.setBool(STORAGE_KEY.RATING_IS_DONE, true).catch(() => undefined)
   dispatch(updateIsRatingDone({ isRatingDone: true }))
   await openAppStore().catch(() => undefined)
 }
 
-/** The user wants to be asked later. */
+/** Postpones the rating question by a few days. */
 export const skipRating = (): AppThunk<Promise<void>> => async dispatch => {
   const nextRequest = nextDay()
   await storage.setInt(STORAGE_KEY.RATING_NEXT_REQUEST, Number(nextRequest)).catch(() => undefined)
@@ -48,6 +48,6 @@ export const clearRating = (): AppThunk<Promise<void>> => async dispatch => {
     await storage.removeItem(STORAGE_KEY.RATING_NEXT_REQUEST)
     dispatch(resetRating())
   } catch {
-    // If the storage cannot be changed, the date stays valid, as it will at the next start.
+    // If the date cannot be removed from the storage, it stays in the store, too.
   }
 }

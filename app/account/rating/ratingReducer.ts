@@ -5,7 +5,7 @@ import { addDays, type Day } from '@/core/time/day'
 
 import { resetRating, updateIsRatingDone, updateRating } from './ratingActions'
 
-/** When the user is asked to rate the app. */
+/** Whether and when the user is asked to rate the app. */
 export interface RatingState {
   isRatingDone: boolean
   nextRequest: Day

@@ -4,7 +4,7 @@ import { firebase } from '@/platform/firebase'
 
 import type { UserData } from '../types'
 
-/** Reports the signed-in user to analytics, campaigns and crash reports. */
+/** Sets the signed-in user in the services for campaigns, attribution and crash reports. */
 export function identify({ _id, name = '', email = '', phone = '' }: UserData) {
   const [firstName = '', lastName = ''] = name.split('.')
   engagement.setUser({ uniqueId: _id, userName: name, firstName, lastName, email, phone })

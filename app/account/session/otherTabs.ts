@@ -5,10 +5,10 @@ import { scriptUpdates } from '@/platform/scriptUpdates'
 
 import type { UserData } from '../types'
 import { updateUserReducer } from '../updates'
-import { tellOfSignIn } from './followSession'
+import { notifySignIn } from './followSession'
 import { fetchUserData, loadUserData } from './sessionActions'
 
-/** The tabs of a browser share one session: whoever signs in or out in one of them does so in all. */
+/** All browser tabs share one session: a sign-in or sign-out in one of them also affects the others. */
 export const followOtherTabs = (): AppThunk<() => void> => dispatch =>
   onKeptElsewhere(STORAGE_KEY.USER_DATA, () => void dispatch(takeStoredSession()).catch(() => undefined))
 
@@ -18,10 +18,10 @@ const takeStoredSession = (): AppThunk<Promise<void>> => async (dispatch, getSta
   if (userData && stored?._id === userData._id) {
     dispatch(updateUserReducer({ userData: { ...userData, ...stored } }))
   } else if (userData) {
-    // A restart removes all data of the former user from memory.
+    // A restart removes all data of the previous user from memory.
     await scriptUpdates.restart()
   } else if (await dispatch(loadUserData())) {
     void dispatch(fetchUserData())
-    dispatch(tellOfSignIn())
+    dispatch(notifySignIn())
   }
 }

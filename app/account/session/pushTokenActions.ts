@@ -9,7 +9,7 @@ const addPushToken =
   async (dispatch, getState) => {
     const { userData } = getState().userReducer
     const answer = await dispatch(ask('user', 'pushToken', { type, token, platform: OS }, { method: 'post' }))
-    // The user may have signed out meanwhile.
+    // The user may have signed out in the meantime.
     if (answer.status === 'failed' || getState().userReducer.userData?.key !== userData?.key) return
     dispatch(type === 'APNS' ? setApns({ token }) : setFcm({ token }))
   }

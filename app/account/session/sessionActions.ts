@@ -14,30 +14,30 @@ import { clearRating } from '../rating/ratingActions'
 import { getUserData } from '../selectors'
 import type { SessionUser, UserData } from '../types'
 import * as updates from '../updates'
-import { letGoOfUser, SIGN_OUT_WAIT } from './followSession'
+import { notifySignOut, SIGN_OUT_WAIT } from './followSession'
 import { forgetIdentity, identify } from './identity'
 import { registerPushToken } from './pushTokenActions'
 
 /** Stores the user's record for the next start, but not `needUpdatePass`, which the backend sends again. */
-export const keepUser = (userData: UserData) =>
+export const storeUser = (userData: UserData) =>
   secureStorage.setMap(STORAGE_KEY.USER_DATA, { ...userData, needUpdatePass: undefined }).catch(() => undefined)
 
-/** Restores the session of the last run. Returns the user, or nothing for a guest. */
+/** Restores the session of the last run. Returns the user, or undefined for a guest. */
 export const loadUserData = (): AppThunk<Promise<SessionUser | undefined>> => async (dispatch, getState) => {
   if (getState().userReducer.isLoggedIn) return getUserData(getState())
   const userData = await secureStorage.getMap<UserData>(STORAGE_KEY.USER_DATA).catch(() => null)
-  // Somebody may have signed in meanwhile.
+  // A user may have signed in while the storage was read.
   if (userData?._id && !getState().userReducer.isLoggedIn) dispatch(updates.requestFetchUserSuccess({ userData }))
   return getState().userReducer.isLoggedIn ? getUserData(getState()) : undefined
 }
 
-/** Updates the user's record. A failure leaves the user signed in. */
+/** Loads the user's record again. If that fails, the user stays signed in. */
 export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   dispatch(updates.requestLoginStart())
   const answer = await dispatch(ask<Partial<UserData> | undefined>('user', pathTo('users', userData?._id)))
   const { userData: current } = getState().userReducer
-  // The user may have signed out meanwhile.
+  // The user may have signed out in the meantime.
   if (current?.key !== userData?.key) return
 
   const isOther = answer.status === 'success' && ![undefined, current?._id].includes(answer.data?._id)
@@ -49,7 +49,7 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
   const renewed = { ...current, ...answer.data }
   dispatch(updates.requestLoginSuccess({ userData: renewed }))
   identify(renewed)
-  await keepUser(renewed)
+  await storeUser(renewed)
   void dispatch(registerPushToken()).catch(() => undefined)
 }
 
@@ -61,13 +61,13 @@ interface LeftSession {
 
 const leftSessions = createOutbox<LeftSession>(STORAGE_KEY.LEFT_SESSIONS)
 
-/** Ends a session at the backend. Returns whether it has answered. */
+/** Ends a session in the backend. Returns whether a response has arrived. */
 const endSession =
   (session: LeftSession): AppThunk<Promise<boolean>> =>
   async dispatch =>
     !isLost(await dispatch(ask('nobody', 'keys/logout', { ...session }, { method: 'post' })))
 
-/** Ends the sessions whose users have signed out without a connection. */
+/** Ends the sessions of users who signed out while they were offline. */
 export const endLeftSessions = (): AppThunk<Promise<void>> => dispatch =>
   leftSessions.sendAll(session => dispatch(endSession(session)))
 
@@ -81,7 +81,7 @@ const signOutOnce =
   dispatch =>
     (signingOut ??= dispatch(signOut(isDeleted)).finally(() => (signingOut = undefined)))
 
-/** Signs the user out on this device, whatever the services answer. Calls while it runs share one sign-out. */
+/** Signs the user out on this device, even if the services do not respond. Simultaneous calls share one sign-out. */
 export const requestLogout = (): AppThunk<Promise<void>> => dispatch => dispatch(signOutOnce())
 
 const signOut =
@@ -92,16 +92,16 @@ const signOut =
     const session = { key: userReducer.userData?.key, tokens: [fcm || null, apns || null] }
     dispatch(updates.requestLogoutStart())
     const ending = isDeleted ? undefined : leftSessions.post(session, left => dispatch(endSession(left)))
-    await Promise.all([dispatch(letGoOfUser()), ending && withinTime(ending, SIGN_OUT_WAIT)])
+    await Promise.all([dispatch(notifySignOut()), ending && withinTime(ending, SIGN_OUT_WAIT)])
     dispatch(updates.updateSesId({ sesId: await renewSessionId() }))
     void dispatch(clearRating())
-    // The store is emptied before the storage, or a late reply could store the user again.
+    // The store is cleared before the storage. Otherwise a late response could store the user again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
     const { USER_DATA, GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
     const id = userReducer.userData?._id
     const kept = await secureStorage.getMap<UserData>(USER_DATA).catch(() => null)
-    // Somebody else may have signed in meanwhile, in another tab of the browser.
+    // Another user may have signed in by now, in another browser tab.
     if (!kept || kept._id === id) await secureStorage.removeItem(USER_DATA).catch(() => undefined)
     for (const key of [GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT]) {
       await secureStorage.removeItem(`${key}${id}`).catch(() => undefined)
@@ -116,7 +116,7 @@ export const requestDeleteAccount =
     const id = getState().userReducer.userData?._id
     dispatch(updates.requestLogoutStart())
     const answer = await dispatch(ask('user', pathTo('users/self', id), { password }, { method: 'post' }))
-    // The deletion may have succeeded although its answer was lost.
+    // The deletion may have succeeded although its response was lost.
     const isDone = answer.status === 'success' || (isLost(answer) && (await dispatch(isKeyGone(id))))
     if (!isDone) {
       const reason = failureText(answer)
@@ -134,11 +134,11 @@ const isKeyGone =
     return answer.status === 'failed' && answer.errorCode === SESSION_OVER
   }
 
-/** Watches the backend's replies for an expired key. */
+/** Checks a response of the backend for an expired key. */
 export const watchSession =
   ({ path, key, reply }: Exchange): AppThunk =>
   (dispatch, getState) => {
-    // A reply about an older key, or about signing out, says nothing about the present session.
+    // Responses for an older key, or for a sign-out, do not concern the current session.
     if (!key || key !== getState().userReducer.userData?.key || /^\/?(keys\/logout|users\/self\/)/.test(path)) return
     const { reason } = (reply.data ?? {}) as { reason?: unknown }
     const isUnauthorized = typeof reason === 'string' && reason.toLowerCase().includes('unauthorized')

@@ -13,7 +13,7 @@ interface PhoneFieldProps {
   errorMessage?: string
 }
 
-/** The phone number of the account. A new number has to be verified by a code. */
+/** Shows the phone number of the account. A new number has to be verified with a code. */
 export function PhoneField({ label, phone, errorMessage }: PhoneFieldProps) {
   const t = useTexts()
   function openVerification() {
@@ -36,7 +36,7 @@ export function PhoneField({ label, phone, errorMessage }: PhoneFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // Aligned with the number.
+  // Aligns the button with the phone number.
   update: {
     position: 'absolute',
     top: Layout.tinyMargin,

@@ -4,7 +4,7 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 
 import { UpdatePhoneBanner } from '../profile/UpdatePhoneBanner'
 
-/** The frame of a tab, with a banner for users who have no phone number yet. */
+/** The layout of a tab, with a banner for users who have no phone number yet. */
 export function RumoraSafeAreaView({ children, ...frame }: ComponentProps<typeof RumoraScreen>) {
   return (
     <RumoraScreen {...frame}>

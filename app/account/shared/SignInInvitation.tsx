@@ -37,7 +37,7 @@ export function SignInInvitation({ isOnRed = false }: { isOnRed?: boolean }) {
   )
 }
 
-/** What guests see on a tab that only shows a user's own things. */
+/** Shown to guests on tabs that only have personal content. */
 export const InvitationPage = ({ picture }: { picture: number }) => (
   <View style={styles.page}>
     <RumoraImage source={picture} style={styles.picture} />

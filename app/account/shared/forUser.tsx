@@ -9,17 +9,17 @@ import { useAppSelector } from '@/core/state/redux'
 type SignInTab = 'Profile' | 'My Bookings'
 
 interface LayoutProps {
-  /** Given by the navigator. */
+  /** Set by the navigator. */
   route?: { key: string }
   children: ReactElement
 }
 
 /**
- * The `layout` of screens with the user's own data. They wait for the user who was signed in before a reload and close
- * when the session ends, so that nothing of one user stays for the next. Whoever looks at one then, or opens one
- * without a session, comes to a tab that asks them to sign in.
+ * Creates the `layout` of screens with personal data. After a reload, such a screen waits until the session is
+ * restored. When the session ends, the screen closes. If it was in front, or if a guest opens it, a tab appears in its
+ * place that asks for a sign-in.
  */
-const forUserOr =
+const createUserLayout =
   (tab: SignInTab) =>
   ({ route, children }: LayoutProps) => (
     <UserScreen routeKey={route?.key} tab={tab}>
@@ -27,8 +27,8 @@ const forUserOr =
     </UserScreen>
   )
 
-export const forUser = forUserOr('Profile')
-export const forBooker = forUserOr('My Bookings')
+export const forUser = createUserLayout('Profile')
+export const forBooker = createUserLayout('My Bookings')
 
 function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: SignInTab; children: ReactElement }) {
   const userId = useAppSelector(({ userReducer }) => (userReducer.isLoggedIn ? userReducer.userData?._id : undefined))
@@ -42,7 +42,7 @@ function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: 
     if (!isOver) return
     const isMissed = !userId && (isWithoutUser || NavigationService.isInFront(routeKey))
     NavigationService.close(routeKey)
-    // Opens the tab through "app", because the tabs may not be open yet.
+    // Opens the tab through "app", because the tabs may not be rendered yet.
     if (isMissed) {
       void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('app', { screen: tab }))
     }

@@ -7,7 +7,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { doUpdateWishlist, requestWishlist } from '../actions'
 import { getWishlistById } from '../selectors'
 
-/** Saves a home or removes it from the wishlist. Guests sign in first, then it runs by itself. */
+/** Adds a home to the wishlist or removes it. Guests sign in first, and then the home is added automatically. */
 export const toggleWishlist =
   (property: PropertyRecord): AppThunk =>
   (dispatch, getState) => {
@@ -16,7 +16,7 @@ export const toggleWishlist =
       DropdownHolder.alert('warn', '', i18n.t('alert.wishlistLogin'))
   }
 
-/** Saves a home after a sign-in, unless it was saved before: the backend can only toggle, and would remove it. */
+/** Adds a home after a sign-in, unless it is saved already. The backend can only toggle homes, and would remove it. */
 const save =
   (property: PropertyRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

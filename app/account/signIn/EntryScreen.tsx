@@ -9,16 +9,16 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 
 interface EntryScreenProps {
   title?: string
-  /** Called instead of going back. */
+  /** Called by the close button, which goes back by default. */
   onClose?: () => unknown
   canClose?: boolean
   isBusy?: boolean
-  /** `frame` of `useForm`. */
+  /** The `frame` that `useForm` returns. */
   frame?: Ref<FormFrameHandle>
   children: ReactNode
 }
 
-/** The frame of sign-in, registration and similar short forms. */
+/** The layout of the sign-in, the registration and similar short forms. */
 export function EntryScreen({ title, onClose, canClose = true, isBusy, frame, children }: EntryScreenProps) {
   return (
     <RumoraScreen

@@ -18,7 +18,7 @@ import { FormLink } from './FormLink'
 import { MessageBox } from './MessageBox'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 
-/** Signs in by e-mail address and password, then continues with `callback`. */
+/** The sign-in with e-mail address and password. Calls `callback` afterwards. */
 export default function LoginScreen({ route }: ScreenProps<'login'>) {
   const { userMail = '', customMessage, callback, currentRoute } = route.params ?? {}
   const t = useTexts()
@@ -49,7 +49,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
       return
     }
     NavigationService.close(route.key)
-    // Waits, because a navigation by the callback would be ignored right after another one.
+    // The callback may open a screen, which would be ignored right after another navigation.
     await NavigationService.waitFor('navigate')
     if (currentRoute === undefined) callback?.()
     else callback?.(currentRoute, null, null)

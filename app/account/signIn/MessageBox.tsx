@@ -7,7 +7,7 @@ import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 type MessageBoxProps = { isVisible: boolean } & (
   | { text?: string; translate?: false }
-  /** With `translate`, `text` is the key of a text. */
+  /** With `translate`, `text` is the key of a translated text. */
   | { text: PlainTextKey; translate: true }
 )
 

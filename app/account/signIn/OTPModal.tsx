@@ -27,7 +27,7 @@ import { FormLink } from './FormLink'
 const RESEND_PAUSE = 60_000
 const SHORTEST_NUMBER = 5
 
-/** Verifies the user's phone number by a code that is sent to it. */
+/** Verifies the user's phone number with a code that is sent to it. */
 export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
   const { title, onClose } = route.params ?? {}
   const t = useTexts()
@@ -36,10 +36,10 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
   const [phone, setPhone] = useState('')
   const [dialCode, setDialCode] = useState('')
   const [phoneError, setPhoneError] = useState('')
-  /** The way in which the code was sent. Undefined while the user enters the phone number. */
+  /** How the last code was sent. Undefined while the user enters the phone number. */
   const [sendVia, setSendVia] = useState<CodeWay>()
   const [otpCode, setOtpCode] = useState('')
-  /** The time until which no new code can be requested, in Unix milliseconds; 0 when it is possible. */
+  /** The time from which a new code can be requested, in Unix milliseconds. 0 if there is no need to wait. */
   const [disableTime, setDisableTime] = useState(0)
   const captcha = useRef<CaptchaHandle>(null)
 

@@ -12,7 +12,7 @@ interface PasswordEyeProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Shows a password and hides it again. */
+/** The button that shows or hides a password. */
 export function PasswordEye({ isVisible, onChange, style }: PasswordEyeProps) {
   const t = useTexts()
   return (

@@ -17,13 +17,13 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import * as userActions from '../actions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
-import { MIN_PASSWORD } from './minPassword'
+import { MIN_PASSWORD_LENGTH } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 import { verifyPhone } from './verifyPhone'
 
-/** Milliseconds for which the form stays covered after the registration. */
+/** Milliseconds for which the loading indicator stays after the registration. */
 const DONE_TIME = 1500
-/** More lines than the longest label has, so that nothing is cut off. */
+/** The labels of the checkboxes have fewer lines than this, so none is cut off. */
 const ALL_LINES = 9
 
 /** The form for a new account. The phone number is verified afterwards. */
@@ -54,7 +54,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
     const isComplete = form.check({
       name: isBlank(name) ? t('register.error.name') : !isName(name) && t('register.error.nameAlpha'),
       email: isBlank(email) ? t('register.error.email.required') : !isEmail(email) && t('register.error.email.format'),
-      password: password.trim().length < MIN_PASSWORD && t('register.error.password.mustContain'),
+      password: password.trim().length < MIN_PASSWORD_LENGTH && t('register.error.password.mustContain'),
       confirmPassword: confirmationError(),
     })
     if (!isComplete || !contractAgreed) return

@@ -15,7 +15,7 @@ interface RumoraPasswordInputProps extends Omit<ComponentProps<typeof FloatingLa
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A password field with a button that shows what was typed. */
+/** A password field with a button that shows or hides the password. */
 export function RumoraPasswordInput({
   errorMessage = '',
   validationMessage = '',
@@ -53,7 +53,7 @@ export function RumoraPasswordInput({
 
 const styles = StyleSheet.create({
   input: { paddingRight: 30 },
-  // Large enough for a finger, with the icon at the end of the line.
+  // The touch area of the button is larger than the icon in its corner.
   eye: {
     position: 'absolute',
     right: 0,

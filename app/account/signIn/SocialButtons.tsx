@@ -4,16 +4,16 @@ import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Colors } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
-import type { Provider } from '@/platform/socialSignIn/types'
+import type { SignInProvider } from '@/platform/socialSignIn/types'
 
-/** On iPhones the sign-in with Apple needs iOS 13. Elsewhere it is a web page. */
+/** The sign-in with Apple needs iOS 13 on iPhones. Elsewhere, it is a web page. */
 const hasApple = () => Platform.OS !== 'ios' || parseInt(Platform.Version, 10) >= 13
 
 interface SocialButtonsProps {
-  onPress: (provider: Provider) => unknown
+  onPress: (provider: SignInProvider) => unknown
 }
 
-/** Sign-in with Google, Facebook or Apple. */
+/** The buttons for signing in with Google, Facebook or Apple. */
 export function SocialButtons({ onPress }: SocialButtonsProps) {
   const t = useTexts()
   const isGoogleHidden = useRemoteConfig('hideGoogleSSO')

@@ -8,13 +8,16 @@ import type { UserData } from '../types'
 /** How a one-time code is sent: by WhatsApp or as a text message. */
 export type CodeWay = 'wa' | 'sms'
 
-/** Changes something of the signed-in user, by a call whose reply has no data. */
+/** Sends a change for the signed-in user to an endpoint whose response has no data. */
 const sendChange =
   (path: string, body: object, method: 'post' | 'put' = 'post'): AppThunk<Promise<Result<null>>> =>
   async dispatch =>
     withData(await dispatch(ask('user', path, { ...body }, { method })), () => null)
 
-/** A change with a code, which counts only once. After a failure the user's record tells whether it has counted. */
+/**
+ * Sends a change that is confirmed by a one-time code. The code only works once, so after a failure the user's record
+ * is checked for the change.
+ */
 const changeByCode =
   (path: string, body: object, isDone: (user: UserData) => boolean): AppThunk<Promise<Result<null>>> =>
   (dispatch, getState) => {
@@ -32,7 +35,7 @@ const changeByCode =
   }
 
 interface CodeRequest {
-  /** Digits with the dial code, without its plus sign. */
+  /** Digits with the country code, without the plus sign. */
   phoneNumber: string
   sendVia: CodeWay
   captchaToken: string
@@ -52,7 +55,7 @@ interface BankAccountAnswer {
   otp: string
   accountName: string
   accountNumber: string
-  /** Both identify the chosen bank. */
+  /** `accountBankSource` and this code together identify the bank. */
   accountBankCode: string
   accountBankSource: string
 }

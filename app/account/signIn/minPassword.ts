@@ -1,2 +1,1 @@
-/** The length of the shortest password, in letters. */
-export const MIN_PASSWORD = 8
+export const MIN_PASSWORD_LENGTH = 8

@@ -9,10 +9,10 @@ import { device } from '@/platform/device'
 import { failureText } from '../failures'
 import { initRating } from '../rating/ratingActions'
 import type { UserState } from '../reducer'
-import { tellOfSignIn } from '../session/followSession'
+import { notifySignIn } from '../session/followSession'
 import { identify } from '../session/identity'
 import { registerPushToken } from '../session/pushTokenActions'
-import { keepUser, requestLogout, whenSignedOut } from '../session/sessionActions'
+import { storeUser, requestLogout, whenSignedOut } from '../session/sessionActions'
 import type { RegisterCoupon, UserData } from '../types'
 import * as updates from '../updates'
 
@@ -35,7 +35,7 @@ const loginSteps = {
 
 const steps = {
   login: loginSteps,
-  /** Sign-in through Facebook or Apple. The first one also brings the coupon for a new account. */
+  /** Sign-in with Facebook or Apple. The response can contain a coupon for a new account. */
   loginWithCoupon: loginSteps,
   register: {
     start: updates.requestRegisterStart,
@@ -44,13 +44,13 @@ const steps = {
   },
 }
 
-/** The steps that all sign-ins share. Returns the user slice, whose `errorMessage` is "" on success. */
+/** Runs a sign-in. Returns the user slice, whose `errorMessage` is empty on success. */
 const signInBy =
   (call: SignInCall, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
     const { start, success, failure } = steps[way]
     dispatch(start())
-    // A sign-out that is still running would remove the new session as well.
+    // A sign-out that is still running would also remove the new session.
     await whenSignedOut()
     const answer = await dispatch(call(await device.getUniqueId().catch(() => '')))
     if (answer.status === 'failed') {
@@ -65,24 +65,24 @@ const signInBy =
       dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
       return getState().userReducer
     }
-    // Signing out the former user first removes all their data.
+    // If another user is still signed in, the sign-out removes their data.
     const { userData: former } = getState().userReducer
     if (former && former._id !== user._id) await dispatch(requestLogout())
     const isPasswordExists = (await dispatch(hasPassword(user))) || user.isPasswordExists
     const userData: UserData = { ...user, isPasswordExists }
-    await keepUser(userData)
+    await storeUser(userData)
     void dispatch(initRating())
     const registerCoupon = way === 'login' ? undefined : coupon
     dispatch(success({ userData, registerCoupon, justRegister: way === 'register' || create }))
     identify(userData)
-    // After a registration `fetchUserData` follows, which registers the token.
+    // After a registration, `fetchUserData` runs anyway and registers the token.
     if (way !== 'register') dispatch(registerPushToken()).catch(() => undefined)
-    dispatch(tellOfSignIn())
+    dispatch(notifySignIn())
     return getState().userReducer
   }
 
-/** Milliseconds after which a sign-in goes on without knowing whether the user has a password. */
-const PASSWORD_CHECK_TIME = 5000
+/** The timeout for finding out whether the user has a password, in milliseconds. The sign-in succeeds anyway. */
+const PASSWORD_CHECK_TIMEOUT = 5000
 
 const hasPassword =
   ({ _id, key }: UserData): AppThunk<Promise<boolean>> =>
@@ -90,7 +90,7 @@ const hasPassword =
     type Reply = Envelope<unknown> & { passwordExists?: boolean }
     const request = (signal: AbortSignal) =>
       dispatch(askForReply<Reply>('nobody', pathTo('users', _id), { key }, { signal }))
-    const answer = await withinTime(request, PASSWORD_CHECK_TIME)
+    const answer = await withinTime(request, PASSWORD_CHECK_TIMEOUT)
     return answer?.status === 'success' && answer.data.passwordExists === true
   }
 
@@ -118,7 +118,7 @@ export const requestLoginWithFacebook = ({ access_token }: { access_token: strin
     'loginWithCoupon',
   )
 
-/** Signs in with Apple's answer, which is passed on unchanged. */
+/** Signs in with Apple's response, which is sent to the backend unchanged. */
 export const requestAppleSignIn = (answer: object) =>
   signInBy(
     uniqueId => askForReply('app', 'users/appleAuthVerif', { ...answer, uniqueId, userAgent }, { method }),
@@ -127,7 +127,7 @@ export const requestAppleSignIn = (answer: object) =>
 
 interface Registration extends Credentials {
   name: string
-  /** Whether promotions may come by e-mail. */
+  /** "1" if the user wants to receive promotions by e-mail. */
   subscribe: '1' | '0'
 }
 
@@ -137,7 +137,7 @@ export const requestRegister = ({ email, password, name, subscribe }: Registrati
       const body = { email, password, name, subscribe, userAgent, uniqueId }
       const answer = await dispatch(askForReply<SignInEnvelope>('app', 'users', body, { method }))
       if (!isLost(answer)) return answer
-      // The account may have been made all the same, and could not be made a second time.
+      // The account may exist although the response was lost. A second registration would fail, so this signs in.
       const entry = await dispatch(logIn({ email, password }, uniqueId))
       return entry.status === 'success' ? entry : answer
     },

@@ -3,7 +3,7 @@ import { OS } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { signInWith } from '@/platform/socialSignIn'
-import type { Identity, Provider } from '@/platform/socialSignIn/types'
+import type { Identity, SignInProvider } from '@/platform/socialSignIn/types'
 
 import * as userActions from '../actions'
 import type { UserState } from '../reducer'
@@ -11,21 +11,21 @@ import { verifyPhone } from './verifyPhone'
 
 const noName = { firstName: null, middleName: null, lastName: null }
 
-/** Apple's answer as the backend expects it, with the platform on iPhones. */
+/** Converts Apple's response to the form that the backend expects, which is different on iPhones. */
 const appleAnswer = (identity: Identity) =>
   OS === 'ios'
     ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
     : identity
 
-const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserState>>> = {
+const actions: Record<SignInProvider, (identity: Identity) => AppThunk<Promise<UserState>>> = {
   google: ({ token }) => userActions.requestLoginSSO({ jwtToken: token }),
   facebook: ({ token }) => userActions.requestLoginWithFacebook({ access_token: token }),
   apple: identity => userActions.requestAppleSignIn(appleAnswer(identity)),
 }
 
-/** Signs in through Google, Facebook or Apple. Closing their page changes nothing. */
+/** Signs in with Google, Facebook or Apple. Does nothing if the user closes the provider's page. */
 export const signInThrough =
-  (provider: Provider, onReturn: () => void): AppThunk<Promise<void>> =>
+  (provider: SignInProvider, onReturn: () => void): AppThunk<Promise<void>> =>
   async dispatch => {
     const identity = await signInWith(provider, onReturn)
     if (!identity) return

@@ -12,27 +12,29 @@ import { setDiscount, setOfferData } from '../updates'
 
 const readings = new LatestRun()
 
-/** Reads a bid from the backend. Returns nothing when there is none, and fails when there was no answer. */
+/**
+ * Loads a bid, which is undefined when it does not exist. Fails without a response, or when the session has expired.
+ */
 export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async dispatch => {
     const query = { bidGenId, detail }
     const result = await dispatch(ask<Bid | undefined>('guest', 'bids/getForBookNow', query, { canLackStatus: true }))
     if (isLost(result)) return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
-    // A session that has run out says nothing about the bid.
+    // An expired session does not mean that the bid is missing.
     if (result.status === 'failed' && result.errorCode === SESSION_OVER) return result
     return { status: 'success', data: result.status === 'success' && result.data?._id ? result.data : undefined }
   }
 
-/** Reloads the bid and stores it as the one that is being paid. */
+/** Loads a bid, and stores it as the one that is being paid. */
 export const requestBidForBookNow =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async (dispatch, getState) => {
     const signal = readings.start()
-    const caller = getState().userReducer.userData?._id
+    const userId = getState().userReducer.userData?._id
     const result = await dispatch(readBid(bidGenId, detail))
     const bid = result.status === 'success' ? result.data : undefined
-    if (!bid || signal.aborted || getState().userReducer.userData?._id !== caller) return result
+    if (!bid || signal.aborted || getState().userReducer.userData?._id !== userId) return result
 
     const { offerData: stored } = getState().paymentReducer
     const isSame = stored?.genId === bid.genId
@@ -50,7 +52,7 @@ function paidDiscount({ payment }: Bid): Discount | undefined {
   return promo ? { isCCPromo: true, ccPromoId: '', amount: promo, title: i18n.t('checkout.cardPromo') } : undefined
 }
 
-/** Loads the add-ons for the chosen stay. */
+/** Loads the add-ons that can be booked with the chosen stay. */
 export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { accommodationData: property, selectedInstallmentTypeIndex } = getState().accommodationReducer
   const plans = getPlans(getState())
@@ -71,7 +73,7 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   )
 }
 
-/** Replaces the services of the stored bid. */
+/** Replaces the add-ons of the stored bid. */
 export const setAddOn =
   (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
@@ -90,7 +92,7 @@ export const setAddOn =
     return { status: 'success', data: null }
   }
 
-/** Whether a bid has just these services. */
+/** Whether a bid has exactly the given add-ons. */
 function hasAddOns(bid: Bid | undefined, addOnIds: string[]): boolean {
   const fees = bid?.selectedHotels?.[0]?.additionalFees ?? []
   const ids = fees.flatMap(({ hotelAdditionalItemId: id }) => id ?? [])

@@ -88,10 +88,10 @@ const stay = (formattedCheckoutDate: string, numberOfNights: string, stayDuratio
 type Case = [name: string, choice: Choice, offer: Parameters<typeof sendOffer>, particular: object]
 
 test.each<Case>([
-  ['some nights', { search: until('20270320') }, [], stay('20270320', '19', 'daily')],
-  ['nights that make a month', { search: until('20270327') }, [], stay('20270327', '26', 'monthly')],
+  ['a daily stay', { search: until('20270320') }, [], stay('20270320', '19', 'daily')],
+  ['a daily stay that counts as a month', { search: until('20270327') }, [], stay('20270327', '26', 'monthly')],
   [
-    'months, at an offered price',
+    'some months, at the price that the guest offers',
     { search: until('20270601', 'monthly'), plan: 1 },
     [100.2],
     { ...stay('20270601', '92', 'monthly'), numberOfInstallment: 3, price: '101' },
@@ -103,13 +103,13 @@ test.each<Case>([
     { ...stay('20280301', '366', 'yearly'), numberOfInstallment: 1 },
   ],
   [
-    'months where no plan is taken',
+    'some months in a home without payment plans',
     { search: until('20270601', 'monthly'), plan: 1, property: { propertyManagementType: 'RTR' } },
     [],
     stay('20270601', '92', 'monthly'),
   ],
   [
-    'an extension with services',
+    'an extension with add-ons',
     { search: until('20270303'), addOns: ['cleaning', 'modem-10'] },
     [undefined, 'parent'],
     {
@@ -120,7 +120,7 @@ test.each<Case>([
     },
   ],
   [
-    'somebody who has not signed in',
+    'a user who is not signed in',
     { search: until('20270303'), isGuest: true },
     [],
     {
@@ -135,7 +135,7 @@ test.each<Case>([
       contactPhone: '021 5550 0100',
     },
   ],
-])('An offer is posted for %s', async (_, choice, offer, particular) => {
+])('The bid request for %s', async (_, choice, offer, particular) => {
   const { store, nextCall } = chooseRoom(choice)
   const sending = store.dispatch(sendOffer(...offer))
   ;(await nextCall('install/id')).answer({ uid: 'install' })
@@ -145,7 +145,7 @@ test.each<Case>([
   expect(await sending).toEqual({ status: 'success', data: { bidStatus: 'approved', orderId: '8' } })
 })
 
-test('A hotel room is asked for with the bed that was chosen, also when the attribution is silent', async () => {
+test('The bid request for a hotel room has the chosen bed, and is also sent without an attribution id', async () => {
   const { store, nextCall } = chooseRoom({ search: until('20270303') })
   const bedGroup = ['One large bed', 'Two beds'].map(description => ({ description, token: `for ${description}` }))
   const payload: SendOfferExpediaPayload = {
@@ -200,7 +200,7 @@ test.each([
   [{ status: 'failed', errorCode: 'j6vt47kg', reason: 'The price has changed' }, 'The price has changed'],
   [{ status: 'success', data: { _id: 'new' }, bidStatus: 'rejected' }, expect.stringMatching(/./) as string],
   [{ status: 'failed' }, expect.stringMatching(/./) as string],
-])('%j is no offer: it has a reason, and the one before stays', async (reply, reason) => {
+])('The response %j is a failure with a reason, and the stored bid does not change', async (reply, reason) => {
   const { store, nextCall } = chooseRoom({ search: until('20270303') })
   store.dispatch(setOfferData({ data: { _id: 'before' }, bidStatus: 'approved' }))
   const sending = store.dispatch(sendOffer())
@@ -210,7 +210,7 @@ test.each([
   expect(store.getState().paymentReducer.offerData?._id).toBe('before')
 })
 
-test('An offer whose user has gone meanwhile is not taken for one without an answer', async () => {
+test('An offer fails and is not stored when the user signs out before the response', async () => {
   const { store, nextCall } = chooseRoom({ search: until('20270303') })
   const sending = store.dispatch(sendOffer())
   ;(await nextCall('install/id')).drop()
@@ -221,7 +221,7 @@ test('An offer whose user has gone meanwhile is not taken for one without an ans
   expect(store.getState().paymentReducer.offerData?._id).toBeUndefined()
 })
 
-test('Whoever signs in while an offer is on its way has it, and can make another', async () => {
+test('A guest who signs in before the response keeps the offer', async () => {
   const { store, nextCall } = chooseRoom({ search: until('20270303'), isGuest: true })
   const sending = store.dispatch(sendOffer())
   ;(await nextCall('install/id')).drop()

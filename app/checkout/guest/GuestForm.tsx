@@ -15,21 +15,21 @@ import type { GuestAnswers } from './guestAnswers'
 import { GuestFields } from './GuestFields'
 import { ModificationFields } from './ModificationFields'
 import { PayerFields } from './PayerFields'
-import { StayFields } from './StayFields'
+import { ArrivalFields } from './ArrivalFields'
 import { useContinue } from './useContinue'
 import { useGuestForm } from './useGuestForm'
 
 interface GuestFormProps {
   user: Member
   offer: PricedOffer
-  /** The answers of an earlier visit. */
+  /** The stored answers from an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
-  /** Key of the screen's route. The screen closes when the contract can't be made. */
+  /** The key of the screen's route. The screen closes if the contract cannot be created. */
   routeKey: string
 }
 
-/** The form of the first step: the payer, the guest and the agreements. */
+/** The form in the first step of the checkout: the payer, the guest, the arrival and the agreements. */
 export function GuestForm({ user, offer, kept, isNetworkStay, routeKey }: GuestFormProps) {
   const t = useTexts()
   const guestForm = useGuestForm({ user, offer, kept, isNetworkStay })
@@ -41,7 +41,7 @@ export function GuestForm({ user, offer, kept, isNetworkStay, routeKey }: GuestF
       {offer.bidMode === 'wait' && <WarningWaiting accommodation={home} fromScreen="guestInfo" />}
       <PayerFields guestForm={guestForm} isNameFixed={user.haveUpdateName === true} />
       <GuestFields guestForm={guestForm} />
-      <StayFields guestForm={guestForm} />
+      <ArrivalFields guestForm={guestForm} />
       <ModificationFields guestForm={guestForm} />
       {isNetworkStay && (
         <NetworkStay

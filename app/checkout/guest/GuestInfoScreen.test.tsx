@@ -48,7 +48,7 @@ const goOn = async () => {
   await screen.findByText('CONTINUE')
 }
 
-test('what was typed for somebody else is there again at the next visit, and goes on to the payment', async () => {
+test('the details of another guest are restored at the next visit, and passed on to the payment', async () => {
   const { store, unmount } = await open()
   fireEvent.press(screen.getByText('I am booking for someone else'))
   await goOn()
@@ -73,7 +73,7 @@ test('what was typed for somebody else is there again at the next visit, and goe
   })
 })
 
-test('a renewed record of the user changes nothing that was typed, but the phone number', async () => {
+test('reloading the user replaces the phone number, but nothing that was typed', async () => {
   const { store } = await open(storeBid(signIn(undefined, { ...account, haveUpdateName: false })))
   type('Account Name (KTP/Passport)', 'Ayu Dewi')
   type('E-mail', 'ayu@work.id')
@@ -84,7 +84,7 @@ test('a renewed record of the user changes nothing that was typed, but the phone
 
 const month: Bid = { stayDurationType: 'monthly', formattedCheckinDate: '20280110', formattedCheckoutDate: '20280210' }
 
-test('a contract is written once for a guest, and anew for another', async () => {
+test('a contract is only created again if the details of the guest have changed', async () => {
   const member = { ...account, idNumber: '3174', address: 'Jl. Kenanga 12' }
   const { nextCall, calls } = await open(storeBid(signIn(undefined, member), month))
   const write = async (pdf?: string) => {
@@ -109,7 +109,7 @@ test('a contract is written once for a guest, and anew for another', async () =>
   expect(navigate).toHaveBeenCalledTimes(2)
 })
 
-test('whoever has not signed in does so first', async () => {
+test('a user who is not signed in has to sign in first', async () => {
   showScreen(<GuestInfoScreen route={route} />, storeBid(createStore()))
   fireEvent.press(await screen.findByText('LOG IN'))
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('login'))

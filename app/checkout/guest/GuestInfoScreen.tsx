@@ -17,7 +17,7 @@ import { getOfferData } from '../selectors'
 import type { GuestAnswers } from './guestAnswers'
 import { GuestForm } from './GuestForm'
 import { readAnswers } from './keptAnswers'
-import { openGuestInfo } from './openGuestInfo'
+import { loadGuestForm } from './loadGuestForm'
 import { SignInChoice } from './SignInChoice'
 import { useOfferRetry } from './useOfferRetry'
 import { useUsedCoupon } from './useUsedCoupon'
@@ -33,15 +33,15 @@ function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
   const { retry, isRetrying } = useOfferRetry(route.params)
 
   const [isReady, setIsReady] = useState(false)
-  useEffect(() => void dispatch(openGuestInfo()).then(() => setIsReady(true)), [dispatch])
+  useEffect(() => void dispatch(loadGuestForm()).then(() => setIsReady(true)), [dispatch])
   useUsedCoupon()
   useKeptChoices()
 
-  const isAskedForChanges = offer && !offer.isDaily && (offer.isREALTY || offer.isUnfurnished)
+  const mayModifyHome = offer && !offer.isDaily && (offer.isREALTY || offer.isUnfurnished)
   const userId = user.isLoggedIn ? user.id : undefined
   useEffect(() => {
-    if (isAskedForChanges && userId) void dispatch(fetchPropertyModification())
-  }, [dispatch, isAskedForChanges, userId])
+    if (mayModifyHome && userId) void dispatch(fetchPropertyModification())
+  }, [dispatch, mayModifyHome, userId])
   const kept = useAnswersOf(userId, offer?.genId)
 
   const title = t('guestInfoPage.title')
@@ -79,7 +79,7 @@ function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
 
 export default withOrder(GuestInfoScreen)
 
-/** The user's answers of an earlier visit; undefined until they have been read. */
+/** The user's stored answers from an earlier visit, or undefined while they are loading. */
 function useAnswersOf(userId?: string, bidGenId = '') {
   const [kept, setKept] = useState<{ userId: string; answers: GuestAnswers }>()
   useEffect(() => {

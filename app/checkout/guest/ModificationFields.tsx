@@ -9,10 +9,10 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { FormSection } from './FormSection'
 import { OTHER_MODIFICATION } from './guestAnswers'
-import { Help } from './StayFields'
+import { Help } from './ArrivalFields'
 import type { GuestFormFields } from './useGuestForm'
 
-/** The fields for changes to the home that the guest wants. */
+/** The fields for modifications that the guest wants to make to the home. */
 export function ModificationFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const locale = useLocale()

@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** The fields about the payer. */
+/** The fields for the signed-in user, who pays. */
 export function PayerFields({ guestForm, isNameFixed }: { guestForm: GuestFormFields; isNameFixed: boolean }) {
   const t = useTexts()
   const { form, questions, fields, typed, change } = guestForm

@@ -7,7 +7,7 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Reminds users who book for somebody else that the guest needs an identity card. */
+/** Reminds users who book for somebody else that the guest's name must match the identity card. */
 export default function PopupBookingForSomeoneElse({ closeModal }: ContentProps<'PopupBookingForSomeoneElse'>) {
   const t = useTexts()
   return (

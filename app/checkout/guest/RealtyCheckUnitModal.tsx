@@ -6,7 +6,7 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Asks whether the guest has seen the home, as its booking cannot be cancelled. */
+/** Asks whether the guest has viewed the home, because the booking cannot be cancelled. */
 export default function RealtyCheckUnitModal({ onSuccess }: ContentProps<'RealtyCheckUnit'>) {
   const t = useTexts()
   const answer = (choice: 'book' | 'showing', first: string, second: string) => (

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { signInWith } from '@/platform/socialSignIn'
 
-/** Shown in place of the form until the guest has signed in. */
+/** The buttons to log in or register, which replace the guest form until the user has signed in. */
 export function SignInChoice() {
   const t = useTexts()
   const dispatch = useAppDispatch()

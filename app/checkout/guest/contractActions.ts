@@ -8,7 +8,7 @@ import { requestMonthlyContractFailure, requestMonthlyContractStart, requestMont
 
 const contracts = new LatestRun()
 
-/** The guest in the rental contract. */
+/** The details of the guest for the rental contract. */
 export interface ContractGuest {
   guestName: string
   guestAddress: string
@@ -16,14 +16,14 @@ export interface ContractGuest {
   guestEmail: string
 }
 
-/** Requests the rental contract for the stored bid. Returns its address, or nothing after a failure. */
+/** Requests the rental contract for the stored bid. Returns its URL, or undefined after a failure. */
 export const requestMonthlyContract =
   (guest: ContractGuest): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const signal = contracts.start()
     dispatch(requestMonthlyContractStart())
     const { offerData: bid } = getState().paymentReducer
-    const monthlyContract = await dispatch(writeContract(bid, guest, signal))
+    const monthlyContract = await dispatch(createContract(bid, guest, signal))
     if (signal.aborted) return undefined
     const isWanted = getState().paymentReducer.offerData?._id === bid?._id
     if (!monthlyContract || !isWanted) {
@@ -34,15 +34,15 @@ export const requestMonthlyContract =
     return monthlyContract
   }
 
-const writeContract =
+const createContract =
   (bid: Bid | undefined, guest: ContractGuest, signal: AbortSignal): AppThunk<Promise<string | undefined>> =>
   async dispatch => {
     const path = pathTo('bookings/monthlyContractPDF', bid?.orderId)
     if (!path) return undefined
-    const named = await dispatch(
+    const guestSaved = await dispatch(
       ask('user', pathTo('bids/addGuestInfo', bid?._id), { ...guest }, { method: 'post', signal }),
     )
-    if (named.status === 'failed') return undefined
+    if (guestSaved.status === 'failed') return undefined
     const contract = await dispatch(askForReply<Envelope<unknown> & { pdf?: string }>('user', path, {}, { signal }))
     return contract.status === 'success' ? contract.data.pdf : undefined
   }

@@ -4,7 +4,7 @@ import type { Bid, BidHome } from '@/stays/shared/bid'
 
 import { priceOffer } from '../pricedOffer'
 import {
-  faultsIn,
+  errorsIn,
   fillForm,
   guestInfoOf,
   noAnswers,
@@ -54,11 +54,11 @@ function read({ bid, home, answers, account, isNetworkStay = false }: Case) {
   return { form, questions }
 }
 
-/** The fields with an error, in their order. */
-function wrong(example: Case, isGoingOn = true) {
+/** The names of the fields with an error, from top to bottom. */
+function invalidFields(example: Case, isContinuing = true) {
   const { form, questions } = read(example)
-  const faults = Object.entries(faultsIn(form, questions, isGoingOn, i18n.t))
-  return faults.filter(([, message]) => message).map(([name]) => name)
+  const errors = Object.entries(errorsIn(form, questions, isContinuing, i18n.t))
+  return errors.filter(([, message]) => message).map(([name]) => name)
 }
 
 const monthly = { stayDurationType: 'monthly' } as const
@@ -73,19 +73,23 @@ const long = { idNumber: '3174', address: 'Jl. Kenanga 12' }
 const answered = { ...long, guestCITime: '15:00', parkingAccess: 'No', permitLoading: 'No' } as const
 
 test.each<[string, Case, string[]]>([
-  ['a night for oneself', {}, []],
+  ['a booking for the user', {}, []],
   [
-    'an account that says nothing',
+    'an empty account',
     { account: { haveUpdateName: false, phone: '', email: '', country: { id: '', name: '', code: '' } } },
     ['country', 'name', 'phone', 'email'],
   ],
   [
-    'a night for nobody yet',
+    'a booking for somebody else without their details',
     { answers: { bookingFor: 'someoneElse' } },
     ['guestName', 'guestPhoneNumber', 'guestEmail'],
   ],
-  ['a night for somebody', { answers: budi }, []],
-  ['a guest with a dial code only', { answers: { ...budi, guestPhoneNumber: '62' } }, ['guestPhoneNumber']],
+  ['a booking for somebody else', { answers: budi }, []],
+  [
+    'a guest whose phone number is only a dial code',
+    { answers: { ...budi, guestPhoneNumber: '62' } },
+    ['guestPhoneNumber'],
+  ],
   ['a guest with a digit in the name', { answers: { ...budi, guestName: 'Budi 2' } }, ['guestName']],
   [
     'a month in a managed home from tomorrow',
@@ -103,7 +107,7 @@ test.each<[string, Case, string[]]>([
     ],
   ],
   [
-    'boxes without their number, and no contract',
+    'goods without their number, in a home without a contract',
     {
       bid: monthly,
       home: { propertyManagementType: 'RPM', businessModel: 'MMP' },
@@ -112,17 +116,17 @@ test.each<[string, Case, string[]]>([
     ['loadingAmount'],
   ],
   [
-    'an empty home',
+    'an unfurnished home',
     { bid: monthly, home: { sellType: 'Unfurnished' }, answers: answered },
     ['propertyModificationValue'],
   ],
   [
-    'changes that nobody has named',
+    'modifications of which none is chosen',
     { bid: monthly, home: { sellType: 'Unfurnished' }, answers: { ...answered, propertyModificationValue: 'Yes' } },
     ['propertyModification'],
   ],
   [
-    'another change without a word',
+    'another modification without a description',
     {
       bid: monthly,
       home: { sellType: 'Unfurnished' },
@@ -134,17 +138,17 @@ test.each<[string, Case, string[]]>([
     },
     ['propertyModificationOther'],
   ],
-  ['a hotel of the network', { isNetworkStay: true }, ['tncAgreed']],
-])('what has to be mended: %s', (_, example, fields) => {
-  expect(wrong(example)).toEqual(fields)
+  ['a partner hotel', { isNetworkStay: true }, ['tncAgreed']],
+])('the fields with an error: %s', (_, example, fields) => {
+  expect(invalidFields(example)).toEqual(fields)
 })
 
-test('the contract can be read before anything is agreed to', () => {
+test('the guest can read the contract before agreeing to it', () => {
   const example = { bid: monthly, home: { propertyManagementType: 'RPM' }, answers: answered }
-  expect(wrong(example, false)).toEqual([])
+  expect(invalidFields(example, false)).toEqual([])
 })
 
-test('the guest is who was typed in, and only what was asked for is kept', () => {
+test('the guest info has the typed guest, and only answers to questions that the form asks', () => {
   const answers = {
     ...budi,
     ...answered,

@@ -10,7 +10,7 @@ import type { GuestInfo } from '../types'
 
 type YesOrNo = '' | 'Yes' | 'No'
 
-/** The user's answers. Missing ones are filled in from the account. */
+/** The answers in the guest form. Missing ones are filled in from the user's account. */
 export interface GuestAnswers {
   name?: string
   email?: string
@@ -18,22 +18,22 @@ export interface GuestAnswers {
   address?: string
   country?: Partial<Country>
   bookingFor: 'myself' | 'someoneElse'
-  /** The guest, when it is not the user. Kept while the user books for themselves. */
+  /** The name of a guest other than the user. All guest fields are kept when the user switches to "myself". */
   guestName: string
-  /** Digits, the dial code first. */
+  /** Only digits, beginning with the dial code. */
   guestPhoneNumber: string
-  /** "+62" */
+  /** For example "+62". */
   guestDialCode: string
   guestEmail: string
   guestIdNumber: string
   guestAddress: string
-  /** "HH:mm" */
+  /** The check-in time in the format "HH:mm". */
   guestCITime: string
   parkingAccess: YesOrNo
   permitLoading: YesOrNo
   loadingAmount: string
   propertyModificationValue: YesOrNo
-  /** The wanted modifications by id, with their text. */
+  /** The texts of the chosen modifications by id. */
   propertyModificationData: Record<string, string>
   contractAgreed: boolean
   tncAgreed: boolean
@@ -57,12 +57,12 @@ export const noAnswers: GuestAnswers = {
   tncAgreed: false,
 }
 
-/** The modification "other", which the guest describes in a text. */
+/** The id of the modification "Others", which the guest describes in a text field. */
 export const OTHER_MODIFICATION = '63576b55b48707080d98348e'
 
 type FilledForm = ReturnType<typeof fillForm>
 
-/** The answers, completed from the account. Users who book for themselves are the guest as well. */
+/** Completes the answers from the account. For users who book for themselves, the guest fields repeat that data. */
 export function fillForm(answers: GuestAnswers, user: Member) {
   const account = {
     name: (user.haveUpdateName ? user.name : answers.name) ?? '',
@@ -87,19 +87,19 @@ export function fillForm(answers: GuestAnswers, user: Member) {
 
 export type Questions = ReturnType<typeof questionsFor>
 
-interface Circumstances {
+interface QuestionOptions {
   today: Day
-  /** The changes that a tenant may make to a home. */
+  /** The modifications that tenants may make to a home, or null until they are loaded. */
   modifications: PropertyModification[] | null
   isNetworkStay: boolean
 }
 
-/** Which questions the form asks for a stay. */
-export function questionsFor(offer: PricedOffer, { today, modifications, isNetworkStay }: Circumstances) {
+/** Decides which questions the form asks for a stay. */
+export function questionsFor(offer: PricedOffer, { today, modifications, isNetworkStay }: QuestionOptions) {
   const isLongStay = offer.isMonthly || offer.isYearly
   const isManaged = offer.isRPM || offer.isREALTY
   const isExtension = Boolean(offer.parentBooking)
-  const isByContract = isLongStay && offer.businessModel !== 'MMP'
+  const needsContract = isLongStay && offer.businessModel !== 'MMP'
   const beginsSoon = offer.formattedCheckinDate <= addDays(today, 1)
   return {
     isLongStay,
@@ -107,11 +107,11 @@ export function questionsFor(offer: PricedOffer, { today, modifications, isNetwo
     permits: offer.isRPM && isLongStay,
     modifications:
       isLongStay && !isExtension && (offer.isREALTY || offer.isUnfurnished) && modifications ? modifications : [],
-    rentalAgreement: isManaged && isByContract,
+    rentalAgreement: isManaged && needsContract,
     terms: isManaged || isNetworkStay,
     isNetworkStay,
-    /** Whether a contract with the guest's name is written before the payment. */
-    contract: isByContract && !offer.isRTR,
+    /** Whether a contract with the guest's name is created before the payment. */
+    contract: needsContract && !offer.isRTR,
   }
 }
 
@@ -122,10 +122,10 @@ export type GuestField =
   | 'propertyModification'
   | 'propertyModificationOther'
 
-type Faults = Partial<Record<GuestField, string | false>>
+type FieldErrors = Partial<Record<GuestField, string | false>>
 
-/** The message of each field that is wrong, from top to bottom. Agreements are checked only on the way to payment. */
-export function faultsIn(form: FilledForm, questions: Questions, isGoingOn: boolean, t: Translate): Faults {
+/** Returns the error messages by field, from top to bottom. With `isContinuing`, all agreements are checked as well. */
+export function errorsIn(form: FilledForm, questions: Questions, isContinuing: boolean, t: Translate): FieldErrors {
   const { isLongStay, permits, isNetworkStay } = questions
   // Users who book for themselves have no guest fields to check.
   const isForOther = form.bookingFor === 'someoneElse'
@@ -155,8 +155,8 @@ export function faultsIn(form: FilledForm, questions: Questions, isGoingOn: bool
       permits && form.permitLoading === 'Yes' && !form.loadingAmount && t('guestInfoPage.loadingGoods.luggages.error'),
     ...modificationFault(form, questions.modifications, t),
     contractAgreed:
-      isGoingOn && questions.rentalAgreement && !form.contractAgreed && t('guestInfoPage.contractAgreementReq'),
-    tncAgreed: (isGoingOn || isNetworkStay) && questions.terms && !form.tncAgreed && t('guestInfoPage.tncReq'),
+      isContinuing && questions.rentalAgreement && !form.contractAgreed && t('guestInfoPage.contractAgreementReq'),
+    tncAgreed: (isContinuing || isNetworkStay) && questions.terms && !form.tncAgreed && t('guestInfoPage.tncReq'),
   }
 }
 
@@ -165,7 +165,7 @@ function phoneFault(number: string, t: Translate) {
   return number.length > 20 && t('common.phoneInvalid')
 }
 
-function modificationFault(form: FilledForm, offered: PropertyModification[], t: Translate): Faults {
+function modificationFault(form: FilledForm, offered: PropertyModification[], t: Translate): FieldErrors {
   if (offered.length === 0) return {}
   const { propertyModificationValue: answer, propertyModificationData: texts } = form
   if (!answer) return { propertyModificationValue: t('guestInfoPage.propertyModificationValueReq') }
@@ -182,7 +182,10 @@ const wantedOf = (form: GuestAnswers, offered: PropertyModification[]) =>
     ? offered.map(({ _id }) => _id).filter(id => id in form.propertyModificationData)
     : []
 
-/** The answers that are sent. Those to questions that are not asked for this stay are left out. */
+/**
+ * The answers in the form that the checkout stores and sends, without those to questions that are not asked for the
+ * stay.
+ */
 export function guestInfoOf(form: FilledForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
   const wanted = wantedOf(form, modifications)
   return {

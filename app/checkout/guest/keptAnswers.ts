@@ -7,11 +7,14 @@ import { noAnswers, type GuestAnswers } from './guestAnswers'
 const answersKey = (userId: string) => STORAGE_KEY.GUEST_ANSWERS + userId
 
 interface KeptAnswers extends Partial<GuestAnswers> {
-  /** The order that they were given for. */
+  /** The order for which the guest gave the answers. */
   bidGenId: string
 }
 
-/** Reads the answers of an earlier checkout that was not paid. Those about a single stay only count for the same order. */
+/**
+ * Loads the answers from an earlier, unpaid checkout. The check-in time and the agreements only count for the same
+ * order.
+ */
 export async function readAnswers(userId: string, bidGenId: string): Promise<GuestAnswers> {
   const kept = await secureStorage.getMap<KeptAnswers>(answersKey(userId)).catch(() => null)
   const { guestCITime, contractAgreed, tncAgreed } = noAnswers
@@ -19,7 +22,7 @@ export async function readAnswers(userId: string, bidGenId: string): Promise<Gue
   return { ...noAnswers, ...kept, ...(isOther && { guestCITime, contractAgreed, tncAgreed }) }
 }
 
-/** Stores the answers until a payment or sign-out. */
+/** Stores the answers until the order is paid or the user signs out. */
 export const keepAnswers =
   (userId: string, bidGenId: string, answers: GuestAnswers): AppThunk =>
   (_, getState) => {

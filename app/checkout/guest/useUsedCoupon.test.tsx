@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 let mockIsFocused = true
 
-test('a guest has the coupon of the home, which is looked up again for the user once the checkout is seen', async () => {
+test('the coupon of the home is applied, and checked again after a sign-in', async () => {
   const { nextCall, calls } = playNetwork()
   const store = storeBid(createStore())
   const publicCoupon = { _id: 'c', code: 'HEMAT50' }

@@ -12,8 +12,8 @@ import { requestCoupon } from '../actions'
 import type { Discount } from '../types'
 
 /**
- * Applies the coupon that the prices already include, and shows the reason when it is not valid any more. Some coupons
- * are for certain users only, so it is checked again after a sign-in.
+ * Applies the coupon that is already part of the unit's price, or shows why it is no longer valid. The coupon is
+ * checked again after a sign-in, because some coupons are only for certain users.
  */
 export function useUsedCoupon() {
   const dispatch = useAppDispatch()
@@ -40,8 +40,8 @@ const applyCoupon =
     const { discount: present } = getState().paymentReducer
     if (present && isOther(present)) return
     const result = await dispatch(requestCoupon(code))
-    // Another discount was chosen meanwhile, or the coupon is being looked up again.
     const { isLoading, discount } = getState().paymentReducer
+    // No message is needed if the guest has chosen another discount, or if the coupon is being requested again.
     if (result.status === 'success' || isLoading || discount) return
     if (!isLost(result)) return DropdownHolder.alert('warn', result.reason)
     return askUser({

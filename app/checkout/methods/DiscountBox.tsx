@@ -18,7 +18,7 @@ import { setDiscount } from '../updates'
 
 const icons = { coupon: 'ticket-outline', point: 'person-circle-outline' } as const
 
-/** The discount of an order, or the buttons to choose one. */
+/** The discount of an order, or the buttons that choose one. */
 export function DiscountBox({ offer }: { offer: PricedOffer }) {
   if (!offer.discountable) return null
   return offer.discount ? <AppliedDiscount discount={offer.discount} /> : <DiscountChoice offer={offer} />
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   red: { color: Colors.rumoraDarkred },
   remove: { justifyContent: 'center', height: Layout.controlHeight },
   note: { marginTop: Layout.tinyMargin },
-  // The buttons wrap when their texts don't fit side by side.
+  // The buttons wrap if they do not fit side by side.
   choice: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin },
   button: { flexGrow: 1 },
 })

@@ -58,9 +58,9 @@ async function show() {
 }
 
 test.each([
-  ['has paid', '200', 'veritransWebView'],
+  ['succeeded', '200', 'veritransWebView'],
   ['was refused', '202', 'creditCard'],
-])('a card that %s decides whether another way to pay can be chosen', async (_, status_code, opened) => {
+])('after a card payment that %s (status %s), choosing a card opens %s', async (_, status_code, opened) => {
   const { nextCall, navigate } = await show()
   pressCard()
   const payment = { status: 'pending', paymentType: 'credit_card', paymentData: { transaction_id: 't1' } }
@@ -73,7 +73,7 @@ test.each<[string, Partial<Bid>, object]>([
   ['booked', { booking: 'booking' }, { type: 'booking', id: 'booking' }],
   ['booked by its host', { booking: 'booking', auto: false }, { type: 'booking', id: 'booking' }],
   ['paid and not yet booked', { payment: { status: 'confirmed' } }, { type: 'bid', id: 'bid' }],
-])('an offer that is %s is shown, and nobody pays again', async (_, change, stay) => {
+])('an offer that is %s opens its stay instead of another payment', async (_, change, stay) => {
   const { nextCall, navigate } = await show()
   pressCard()
   pressCard()
@@ -82,7 +82,7 @@ test.each<[string, Partial<Bid>, object]>([
   expect(navigate.mock.calls).toEqual([['bookingDetail', expect.objectContaining({ ...stay, fromScreen: 'payment' })]])
 })
 
-test('an offer that is over opens no way to pay, and one without an answer can be tried again', async () => {
+test('an expired offer opens no payment method, and after a failed request the guest can try again', async () => {
   const { nextCall, readings, navigate, store } = await show()
   const alert = jest.spyOn(DropdownHolder, 'alert')
   const readBid = () => nextCall('bids/getForBookNow')
@@ -113,7 +113,7 @@ test.each([
   ['09:00', true],
   ['19:59', true],
   ['20:00', false],
-])('a transfer can be chosen at %s: %s', async (time, isOpen) => {
+])('whether a manual transfer can be chosen at %s: %s', async (time, isOpen) => {
   clock.setTo(Date.parse(`2089-12-01T${time}+07:00`))
   const { nextCall, readings } = await show()
   fireEvent.press(screen.getByText('Bank Transfer BCA'))

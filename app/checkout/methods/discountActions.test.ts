@@ -1,6 +1,6 @@
 import { playNetwork, signIn } from '@/testing'
 
-import { checkCCPromo, requestCoupon, requestMonthlyContract, setDiscount, setOfferData } from '../actions'
+import { checkCCPromo, requestCoupon, setDiscount, setOfferData } from '../actions'
 import type { Discount } from '../types'
 
 function openBid() {
@@ -15,7 +15,7 @@ function openBid() {
 const points: Discount = { type: 'point', point: 4, title: '4 points', amount: 1000 }
 const coupon: Discount = { type: 'coupon', couponId: 'c', title: 'HEMAT', amount: 5000 }
 
-test('A coupon is applied with its terms, and one that is refused takes no other discount away', async () => {
+test('A valid coupon is applied with its terms, and a refused one does not remove another discount', async () => {
   const { store, nextCall, payment } = openBid()
   const lookFor = async (code: string, reply?: object) => {
     const looking = store.dispatch(requestCoupon(code))
@@ -44,7 +44,7 @@ test('A coupon is applied with its terms, and one that is refused takes no other
   expect(payment().discount).toBeUndefined()
 })
 
-test('Points that were chosen while a coupon was looked for stay', async () => {
+test('Points that are chosen during a coupon request stay', async () => {
   const { store, nextCall, payment } = openBid()
   const looking = store.dispatch(requestCoupon('HEMAT'))
   const call = await nextCall('getByCode/HEMAT')
@@ -54,7 +54,7 @@ test('Points that were chosen while a coupon was looked for stay', async () => {
   expect(payment().discount).toEqual(points)
 })
 
-test('A promotion of a card takes the place of another promotion alone, and goes with the card', async () => {
+test('A card promotion only replaces another card promotion, and is removed when the card has none', async () => {
   const { store, nextCall, payment } = openBid()
   const check = async (data: object, card = new AbortController(), isLeft = false) => {
     const checking = store.dispatch(checkCCPromo({ bin: '521111' }, card.signal))
@@ -75,27 +75,4 @@ test('A promotion of a card takes the place of another promotion alone, and goes
   expect(await check(promo)).toBe(true)
   expect(await check({})).toBe(false)
   expect(payment().discount).toEqual(coupon)
-})
-
-test('The contract names the guest, and is kept for its own bid alone', async () => {
-  const { store, nextCall, calls, payment } = openBid()
-  const guest = { guestName: 'Budi', guestAddress: 'Jl. A', guestID: '1', guestEmail: 'budi@example.com' }
-  const write = () => store.dispatch(requestMonthlyContract(guest))
-
-  const refused = write()
-  ;(await nextCall('bids/addGuestInfo/bid')).answer({ status: 'failed' })
-  expect([await refused, calls.length, payment().isLoadingContract]).toEqual([undefined, 0, false])
-
-  const written = write()
-  ;(await nextCall('bids/addGuestInfo/bid')).answer({ status: 'success' })
-  ;(await nextCall('monthlyContractPDF/860001')).answer({ status: 'success', pdf: 'https://files/contract.pdf' })
-  expect(await written).toBe('https://files/contract.pdf')
-  expect(payment().monthlyContract).toBe('https://files/contract.pdf')
-
-  const late = write()
-  ;(await nextCall('bids/addGuestInfo/bid')).answer({ status: 'success' })
-  store.dispatch(setOfferData({ data: { _id: 'other' }, bidStatus: 'approved' }))
-  ;(await nextCall('monthlyContractPDF/860001')).answer({ status: 'success', pdf: 'https://files/contract.pdf' })
-  expect(await late).toBeUndefined()
-  expect(payment()).toMatchObject({ monthlyContract: undefined, isLoadingContract: false })
 })

@@ -13,7 +13,7 @@ import { loadingPayment, setDiscount, setPayDeposit } from '../updates'
 
 const searches = new LatestRun()
 
-/** The user and the bid for which a coupon is requested. */
+/** The query parameters of coupon requests, which describe the user and the bid. */
 function bidCouponQuery(state: RootState) {
   const { offerData: offer, guestInfo } = getOfferData(state)
   const caller = couponCaller(state)
@@ -28,7 +28,6 @@ function bidCouponQuery(state: RootState) {
   }
 }
 
-/** A coupon with the members that the checkout needs. */
 interface CheckoutCoupon extends Coupon {
   _id: string
   doesntGetPoints?: boolean
@@ -43,8 +42,8 @@ interface CouponReply extends Envelope<CheckoutCoupon[] | undefined> {
 }
 
 /**
- * Applies the coupon with this code to the stored bid. If it is refused and was already applied, it is removed; any
- * other discount stays, also one that was chosen meanwhile.
+ * Applies a coupon to the stored bid. If the backend refuses a coupon that was already applied, it is removed. Any
+ * other discount stays, even one that the guest has chosen during the request.
  */
 export const requestCoupon =
   (typedCode: string, couponId = ''): AppThunk<Promise<Result<null>>> =>
@@ -61,7 +60,7 @@ export const requestCoupon =
     const result = await dispatch(askForReply<CouponReply>('app', path, query, { signal, canLackStatus: true }))
     const reply = result.status === 'success' ? result.data : result.refusal
 
-    // Without an answer the coupon may be good all the same.
+    // Without a response the coupon may still be valid, so this does not count as a refusal.
     const lost = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), errorCode: NO_ANSWER } as const
     if (signal.aborted) return lost
     const { offerData: storedBid, discount: present } = getState().paymentReducer
@@ -83,7 +82,7 @@ export const requestCoupon =
     return { status: 'success', data: null }
   }
 
-/** The coupons that can be used for the stored bid. */
+/** Loads the coupons that can be used for the stored bid. */
 export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (dispatch, getState) =>
   readList(
     await dispatch(ask<Coupon[] | undefined>('app', 'coupons/readyToUseList', bidCouponQuery(getState()))),
@@ -97,8 +96,8 @@ interface CardPromoReply {
 }
 
 /**
- * Looks for a promotion of a card, and returns whether there is one. It is applied unless the guest uses a coupon or
- * points. The signal ends when the card changes, and then the answer is ignored.
+ * Returns whether there is a promotion for a credit card. It is applied unless the guest uses a coupon or points. The
+ * response is ignored once `signal` is aborted, which happens when the card changes.
  */
 export const checkCCPromo =
   (card: Record<string, QueryValue>, signal: AbortSignal): AppThunk<Promise<boolean>> =>

@@ -7,7 +7,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { paymentTypesLoad } from '../loads'
 import { methodsIn, type PaymentGroups } from './paymentGroups'
 
-/** Loads the ways to pay a bid. */
+/** Loads the payment methods for a bid. */
 export const requestPaymentTypes =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -7,7 +7,7 @@ import { openStay } from '../pay/paidStay'
 import { PAYMENT } from '../paymentCodes'
 import type { PricedOffer } from '../pricedOffer'
 
-/** Completes an order that a coupon or points pay in full, and shows the booking. */
+/** Completes an order whose full price is covered by a coupon or points, and opens the stay. */
 export const payFree =
   ({ discount, bidMode, id }: PricedOffer): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -16,7 +16,7 @@ export const payFree =
       if (result.reason) DropdownHolder.alert('error', '', result.reason)
       return
     }
-    // For an immediate booking, the reply has the id of the booking.
+    // If the host does not have to confirm, the `_id` in the response is that of the booking.
     await openStay(bidMode === 'wait' ? { _id: id } : { booking: result.data._id, ...result.data })
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }

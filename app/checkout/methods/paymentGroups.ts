@@ -5,7 +5,7 @@ import { formatDayShort } from '@/core/time/day'
 import { PAYMENT } from '../paymentCodes'
 import type { PaymentMethod, PaymentProvider } from '../types'
 
-/** The ids of banks by the codes of their virtual accounts. */
+/** The backend's bank ids by the `_id` of the virtual account's provider. */
 const BANK_IDS = {
   cimb: '54b4c5ba060a1f1d0b25c71d',
   mandiri: '54ae4f34c01e88df0ef1c02e',
@@ -16,10 +16,10 @@ const BANK_IDS = {
   citibankUSD: '556fba0b0e582d9963547046',
 }
 
-/** The ways to pay as the backend sends them: groups by name. */
+/** The payment methods in the response, by group names such as "bankTransfer". */
 export type PaymentGroups = Record<string, PaymentMethod>
 
-/** Makes one list of the groups. Online banking becomes one method for each bank. */
+/** Converts the response to a list. Each bank for internet banking becomes a payment method of its own. */
 export const methodsIn = (groups: PaymentGroups): PaymentMethod[] =>
   Object.entries(groups).flatMap(([name, group]): PaymentMethod[] => {
     const providers = pickUsable<PaymentProvider>(group.providers, ({ _id }) => Boolean(_id))
@@ -33,7 +33,7 @@ const withBankId = (provider: PaymentProvider): PaymentProvider =>
     ? { ...provider, bankId: (BANK_IDS as Partial<Record<string, string>>)[provider._id] }
     : provider
 
-/** "Under maintenance until 09/01/2027 at 14:00", or "" */
+/** For example "Under maintenance until 09/01/2027 at 14:00", or "" without maintenance. */
 export function maintenanceOf({ maintenance, disabled }: PaymentMethod): string {
   if (!maintenance || !disabled) return ''
   const { formattedTimeEnd: end = '' } = maintenance

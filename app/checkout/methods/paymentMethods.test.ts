@@ -47,12 +47,12 @@ test.each<[type: string, offer: object, message: string, method?: Partial<Paymen
     'Mininum transaction for installment is IDR 500,000',
   ],
   ['installment', { totalWithoutDeposit: 500_000 }, ''],
-])('%s for %j says "%s"', (...[type, offer, disabledMessage, particular]) => {
+])('%s with the order %j has the message "%s"', (...[type, offer, disabledMessage, particular]) => {
   const [shown] = Object.values(groupMethods([method(type, particular)], offerWith(offer))).flat()
   expect(shown).toMatchObject({ disabled: disabledMessage !== '', disabledMessage })
 })
 
-test('The groups of the backend become four headings in their order, with what the app can pay by', () => {
+test('The supported methods are grouped under four headings in display order', () => {
   const klikpay = { _id: 'klikpay', name: 'KlikPay', type: 'bca_klikpay' }
   const providers = [
     { _id: 'bni', name: 'BNI', type: 'virtual_account' },

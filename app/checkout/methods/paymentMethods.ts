@@ -8,8 +8,8 @@ import { maintenanceOf } from './paymentGroups'
 const payLater = 'PayLater & Installment'
 const eWallet = 'E-Wallet'
 
-/** The ways to pay that the app knows, in the order in which they are shown. */
-const known = [
+/** The payment methods that the app supports, in display order. */
+const supportedMethods = [
   { type: 'kredivo', icons: ['kredivo'], category: payLater },
   { type: 'installment', icons: ['installment'], category: payLater },
   { type: 'credit_card', icons: ['visa', 'mastercard'], category: 'Credit Card' },
@@ -20,18 +20,18 @@ const known = [
   { type: 'shopeepay', icons: ['shopeepay'], category: eWallet },
 ] as const
 
-type Type = (typeof known)[number]['type']
+type MethodType = (typeof supportedMethods)[number]['type']
 
-/** The smallest amount that a card can pay, in rupiah. */
-const LEAST_BY_CARD = 10_000
+/** The smallest card payment in rupiah, without the deposit. */
+const MIN_CARD_PAYMENT = 10_000
 
 interface Rule {
-  types: Type[]
+  types: MethodType[]
   isBroken: (offer: PricedOffer) => boolean
   message: PlainTextKey
 }
 
-/** The reasons why a method cannot pay a bid. The first one that applies is shown. */
+/** The rules that disable payment methods for some bids. The guest sees the message of the first broken rule. */
 const rules: Rule[] = [
   {
     types: ['gopay', 'dana', 'shopeepay', 'ovo'],
@@ -45,7 +45,7 @@ const rules: Rule[] = [
   },
   {
     types: ['credit_card'],
-    isBroken: ({ totalWithoutDeposit }) => totalWithoutDeposit < LEAST_BY_CARD,
+    isBroken: ({ totalWithoutDeposit }) => totalWithoutDeposit < MIN_CARD_PAYMENT,
     message: 'paymentPage.alert.minAmountCC',
   },
   {
@@ -65,13 +65,13 @@ const rules: Rule[] = [
   },
 ]
 
-/** The ways to pay a bid under their headings. Disabled ones have a reason. */
+/** Groups the payment methods for a bid by heading. Disabled methods have a `disabledMessage`. */
 export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {
-  const shown = known.flatMap(({ type, icons, category }, priority) =>
+  const shown = supportedMethods.flatMap(({ type, icons, category }, priority) =>
     methods
       .filter(method => method.type === type)
       .map(method => {
-        const disabledMessage = whyNot(type, offer) ?? maintenanceOf(method)
+        const disabledMessage = messageOfBrokenRule(type, offer) ?? maintenanceOf(method)
         const confirmationType = i18n.t(
           type === 'bank_transfer' ? 'paymentPage.instantManualConf' : 'paymentPage.instantConf',
         )
@@ -84,7 +84,7 @@ export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {
   return groups
 }
 
-function whyNot(type: Type, offer: PricedOffer): string | undefined {
+function messageOfBrokenRule(type: MethodType, offer: PricedOffer): string | undefined {
   const rule = rules.find(({ types, isBroken }) => types.includes(type) && isBroken(offer))
   return rule && i18n.t(rule.message)
 }

@@ -2,22 +2,22 @@ import { formatPrice } from '@/core/money'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 
-/** In rupiah. */
+/** The value of a point in rupiah. */
 const POINT_VALUE = 250
 const POINT_STEP = 200
 
 /**
- * The points that a guest can pay with: full steps, and exactly as many as the amount takes when the balance holds them.
- * The amount is in rupiah, without the deposit.
+ * The numbers of points that a guest can use: multiples of 200, and the exact number that covers the amount if it is
+ * above 200 and the balance is large enough. The amount is in rupiah, without the deposit.
  */
 export function pointOptions(balance: number, amount: number, currency: Currency) {
-  const cap = Math.ceil(amount / POINT_VALUE)
-  const limit = Math.min(cap, balance)
+  const pointsForAmount = Math.ceil(amount / POINT_VALUE)
+  const limit = Math.min(pointsForAmount, balance)
   const steps = Array.from({ length: Math.floor(limit / POINT_STEP) }, (_, index) => (index + 1) * POINT_STEP)
-  const isClosing = cap <= balance && limit > POINT_STEP && limit % POINT_STEP !== 0
+  const canCoverAmount = pointsForAmount <= balance && limit > POINT_STEP && limit % POINT_STEP !== 0
   return [
     ...steps.map(point => ({ point: String(point), ...pointsWorth(point, currency) })),
-    ...(isClosing ? [{ point: limit, ...pointsWorth(limit, currency) }] : []),
+    ...(canCoverAmount ? [{ point: limit, ...pointsWorth(limit, currency) }] : []),
   ]
 }
 

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
-import { openAnotherTry } from '../pay/anotherTry'
+import { returnToUnit } from '../pay/returnToUnit'
 import { closeCheckout } from './closeCheckout'
 
 /** Closes the checkout of an expired order and opens its unit or home, where the guest can order again. */
@@ -14,5 +14,5 @@ export const leaveExpired =
     DropdownHolder.alert('warn', '', i18n.t('paymentPage.offerExp'))
     closeCheckout()
     await NavigationService.waitFor('navigate')
-    dispatch(openAnotherTry(bid))
+    dispatch(returnToUnit(bid))
   }

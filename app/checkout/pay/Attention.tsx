@@ -5,7 +5,7 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** A note that the guest should read before the payment. */
+/** A highlighted note that the guest should read before the payment. */
 export function Attention({ children }: { children: string }) {
   const t = useTexts()
   return (
@@ -18,7 +18,7 @@ export function Attention({ children }: { children: string }) {
   )
 }
 
-/** Tells that a card alone does not include online banking. */
+/** Reminds the guest that not every debit card comes with internet banking. */
 export function AccountNote() {
   const t = useTexts()
   return (

@@ -14,7 +14,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The saved payment data: an account for refunds and a card. */
+/** The links to the saved payment data: the bank account for refunds and the credit card. */
 export default function MyPaymentsScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -7,7 +7,7 @@ import { MessageView } from '@/components/MessageView'
 interface NothingSavedProps {
   icon: ComponentProps<typeof MessageView>['icon']
   message: string
-  /** Text of the button. */
+  /** The text of the button. */
   caption: string
   onAdd: () => void
 }

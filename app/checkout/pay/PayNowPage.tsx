@@ -11,13 +11,15 @@ interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {
   title: string
   onBack?: () => unknown
   isBusy: boolean
-  /** The frame of `useForm`, for a page with fields. */
+  /** The `frame` of `useForm`, for screens with form fields. */
   frame?: Ref<FormFrameHandle>
-  /** The fields and notes of this way to pay. */
+  /** The fields and notes of the payment method. */
   children?: ReactNode
 }
 
-/** The last page before a payment: the order, what the way to pay needs, the rules and "Pay Now". */
+/**
+ * The layout of the last screen before a payment: the order, the payment method, the terms and the button "Pay Now".
+ */
 export const PayNowPage = ({ title, onBack, isBusy, frame, children, ...terms }: PayNowPageProps) => (
   <CheckoutScreen title={title} step="payment" onBack={onBack} isBusy={isBusy}>
     <FormFrame handle={frame} style={styles.content}>

@@ -16,16 +16,16 @@ import type { PaymentPageState } from './usePaymentPage'
 interface PaymentPageProps {
   title: string
   page: PaymentPageState
-  /** Covers the page. While it loads, it is covered in any case. */
+  /** Whether the screen shows a loading indicator, as it always does while the bid is loading. */
   isBusy?: boolean
-  /** Whether an expired offer may have been paid. The page then says where to check. */
+  /** Whether the bid may have been paid before it expired. The message about the expiry then says where to check. */
   mayBePaid?: boolean
-  /** Whether the content is a form, which has its own scrolling. */
+  /** Whether the content is a form, which scrolls by itself. */
   isForm?: boolean
   children: (bid: Bid) => ReactNode
 }
 
-/** The frame of all pages that wait for a payment. It shows the bid or the reason why there is none, and a way back. */
+/** The layout of all screens that wait for a payment. Shows the bid, or the reason why it cannot be paid. */
 export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = false, children }: PaymentPageProps) {
   const { bid, reason, isLoading, isChecking, retry, handleBack } = page
   const backButton = () => <RumoraNavigationButton onPress={handleBack} />
@@ -42,7 +42,7 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = f
   )
 }
 
-/** Replaces the payment after the offer has expired. */
+/** The message that replaces the payment details of an expired offer. */
 function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
   const t = useTexts()
   const lines = mayBePaid

@@ -13,20 +13,19 @@ import type { PaymentPageState } from './usePaymentPage'
 
 interface PaymentSectionProps {
   text?: string
-  /** Whether a line separates it from the section above. */
-  isApart?: boolean
+  hasTopBorder?: boolean
   children?: ReactNode
 }
 
-/** A centred part of a page that waits for a payment. */
-export const PaymentSection = ({ text, isApart = false, children }: PaymentSectionProps) => (
-  <View style={[styles.section, isApart && styles.apart]}>
+/** A section with centred text, for screens that wait for a payment. */
+export const PaymentSection = ({ text, hasTopBorder = false, children }: PaymentSectionProps) => (
+  <View style={[styles.section, hasTopBorder && styles.topBorder]}>
     {text && <RumoraText style={styles.centred}>{text}</RumoraText>}
     {children}
   </View>
 )
 
-/** An amount in rupiah, also when the guest has chosen another currency. */
+/** An amount in rupiah, whatever currency the guest has chosen. */
 export const Amount = ({ amount }: { amount: number }) => (
   <RumoraText {...generateTestLabel('payment-amount')} size={28} bold style={styles.amount}>
     {Money.format(amount)}
@@ -35,7 +34,7 @@ export const Amount = ({ amount }: { amount: number }) => (
 
 interface TimeToPayProps {
   page: PaymentPageState
-  /** Text above the time that is left. */
+  /** The text above the countdown. */
   text: string
 }
 
@@ -46,12 +45,11 @@ export const TimeToPay = ({ page, text }: TimeToPayProps) => (
   </>
 )
 
-/** The amount to pay. */
 export function PaymentAmount({ page }: { page: PaymentPageState }) {
   const t = useTexts()
   return (
     <>
-      <PaymentSection text={t('ovo.mustPaid')} isApart>
+      <PaymentSection text={t('ovo.mustPaid')} hasTopBorder>
         <Amount amount={page.amount} />
       </PaymentSection>
       <Divider size="tiny" color={Colors.lightGray} />
@@ -61,7 +59,7 @@ export function PaymentAmount({ page }: { page: PaymentPageState }) {
 
 const styles = StyleSheet.create({
   section: { gap: Layout.smallMargin, padding: Layout.baseMargin, paddingVertical: Layout.largeMargin },
-  apart: { borderTopWidth: 1, borderColor: Colors.lightGray },
+  topBorder: { borderTopWidth: 1, borderColor: Colors.lightGray },
   centred: { textAlign: 'center' },
   quiet: { textAlign: 'center', color: Colors.dimgray },
   amount: { textAlign: 'center', color: Colors.rumoraRed },

@@ -7,11 +7,12 @@ import { Timer } from '@/components/Timer'
 import { useTexts } from '@/core/texts/i18n'
 
 interface TimeLeftProps {
+  /** In Unix milliseconds. */
   deadline: number
   onTimeOut: () => void
 }
 
-/** The time that is left for a transfer. */
+/** The countdown to the deadline of a transfer. */
 export function TimeLeft({ deadline, onTimeOut }: TimeLeftProps) {
   const t = useTexts()
   return (

@@ -9,16 +9,16 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 interface ToCopyProps {
-  /** What is copied. */
+  /** The text that is copied. */
   text: string
-  /** The message after copying. */
+  /** The message that appears after copying. */
   message: string
   /** The automation label of the button. */
   label: string
   children: ReactNode
 }
 
-/** A number with a button that copies it. */
+/** Shows content such as an account number, with a button that copies it. */
 export function ToCopy({ text, message, label, children }: ToCopyProps) {
   const t = useTexts()
   return (

@@ -1,7 +1,7 @@
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-/** Asks before something saved is removed. */
+/** Asks for confirmation before saved payment data is removed. */
 export const askToRemove = (message: string, remove: () => unknown) =>
   askUser({
     title: i18n.t('common.confirmation'),

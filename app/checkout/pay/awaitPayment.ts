@@ -3,33 +3,35 @@ import type { AppThunk } from '@/core/state/redux'
 import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
-interface Wait {
-  /** Whether the result is still wanted. */
+interface PollOptions {
+  /** The requests stop once this returns false. */
   isWanted: () => boolean
-  /** Milliseconds between an answer and the next request. */
-  pause?: number
-  /** The largest number of requests. */
-  questions?: number
+  /** Milliseconds between a response and the next request. */
+  interval?: number
+  maxRequests?: number
 }
 
-/** Repeats a request until its answer ends the wait. Returns nothing when the result is no longer wanted. */
-export async function askUntilEnd<Answer>(
-  ask: () => Promise<Answer | undefined>,
-  { isWanted, pause = 5000, questions = Infinity }: Wait,
-): Promise<Answer | undefined> {
-  for (let left = questions; left > 0 && isWanted(); left--) {
-    const answer = await ask()
-    if (answer && isWanted()) return answer
-    if (left > 1) await new Promise(resolve => setTimeout(resolve, pause))
+/**
+ * Repeats a request until it returns a result. Returns undefined after `maxRequests`, or when the result is no longer
+ * wanted.
+ */
+export async function poll<Data>(
+  request: () => Promise<Data | undefined>,
+  { isWanted, interval = 5000, maxRequests = Infinity }: PollOptions,
+): Promise<Data | undefined> {
+  for (let left = maxRequests; left > 0 && isWanted(); left--) {
+    const result = await request()
+    if (result && isWanted()) return result
+    if (left > 1) await new Promise(resolve => setTimeout(resolve, interval))
   }
   return undefined
 }
 
-/** Waits until a bid is paid. Fails when the bid has expired. */
+/** Checks repeatedly whether a bid is paid. Ends with a success when it is, and with a failure when it has expired. */
 export const awaitPayment =
-  (bidGenId: string, wait: Wait): AppThunk<Promise<Result<Bid> | undefined>> =>
+  (bidGenId: string, options: PollOptions): AppThunk<Promise<Result<Bid> | undefined>> =>
   dispatch =>
-    askUntilEnd(async () => {
+    poll(async () => {
       const result = await dispatch(requestCheckBooking(bidGenId))
       return result.status === 'success' || result.errorCode === OFFER_OVER ? result : undefined
-    }, wait)
+    }, options)

@@ -16,51 +16,51 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-/** Follows a payment that arrives with one of the replies. */
+/** Follows a payment that is confirmed from request number `paidAt` on. */
 function follow({ paidAt, endsWithScreen = false }: { paidAt: number; endsWithScreen?: boolean }) {
   const bid: Bid = { _id: 'bid', genId: 'RMX60001', dateExpired: clock.now() + 600_000 }
-  const seen = { questions: 0, isScreenOpen: true }
+  const seen = { requests: 0, isScreenOpen: true }
   globalThis.fetch = input => {
     if (!(input as string).includes('checkBooking')) return Promise.resolve(new Response('{}'))
-    const status = ++seen.questions >= paidAt ? 'confirmed' : 'pending'
+    const status = ++seen.requests >= paidAt ? 'confirmed' : 'pending'
     return Promise.resolve(new Response(JSON.stringify({ status: 'success', data: { ...bid, payment: { status } } })))
   }
   void signIn().dispatch(followPayment(bid, () => seen.isScreenOpen, endsWithScreen))
   return seen
 }
 
-test('the money comes with the third question, ten seconds after the first', async () => {
+test('the stay opens when the third request finds the payment, ten seconds after the first', async () => {
   const seen = follow({ paidAt: 3 })
   await jest.advanceTimersByTimeAsync(9000)
-  expect([seen.questions, navigate.mock.calls.length]).toEqual([2, 0])
+  expect([seen.requests, navigate.mock.calls.length]).toEqual([2, 0])
   await jest.advanceTimersByTimeAsync(60_000)
-  expect([seen.questions, navigate.mock.calls.length]).toEqual([3, 1])
+  expect([seen.requests, navigate.mock.calls.length]).toEqual([3, 1])
   expect(alert).toHaveBeenCalledWith('success', 'Payment has been succeeded')
 })
 
-test('after a minute the guest sees his order, and hears of the money when it comes', async () => {
+test('after a minute the order opens, and a message announces a later payment', async () => {
   const seen = follow({ paidAt: 20 })
   await jest.advanceTimersByTimeAsync(61_000)
   expect(navigate.mock.calls).toMatchObject([['bookingDetail', { id: 'bid', type: 'bid' }]])
   seen.isScreenOpen = false
   expect(alert).not.toHaveBeenCalled()
   await jest.advanceTimersByTimeAsync(60_000)
-  expect([seen.questions, navigate.mock.calls.length, alert.mock.calls.length]).toEqual([20, 1, 1])
+  expect([seen.requests, navigate.mock.calls.length, alert.mock.calls.length]).toEqual([20, 1, 1])
 })
 
-test.each([true, false])('the guest leaves the page, which ends the wait: %s', async endsWithScreen => {
+test.each([true, false])('whether leaving the screen ends the wait: %s', async endsWithScreen => {
   const seen = follow({ paidAt: 3, endsWithScreen })
   await jest.advanceTimersByTimeAsync(6000)
   seen.isScreenOpen = false
   await jest.advanceTimersByTimeAsync(100_000)
-  expect([seen.questions, navigate.mock.calls.length]).toEqual(endsWithScreen ? [2, 0] : [3, 1])
+  expect([seen.requests, navigate.mock.calls.length]).toEqual(endsWithScreen ? [2, 0] : [3, 1])
 })
 
-test('whoever has cancelled at DANA is free again after a minute', async () => {
-  let questions = 0
+test('after a cancelled DANA payment, the wait ends within a minute', async () => {
+  let requests = 0
   const bid = { _id: 'bid', genId: 'RMX60001', dateExpired: clock.now() + 600_000, payment: { status: 'pending' } }
   globalThis.fetch = () => {
-    questions++
+    requests++
     return Promise.resolve(new Response(JSON.stringify({ status: 'success', data: bid })))
   }
   const onEnd = jest.fn()
@@ -70,5 +70,5 @@ test('whoever has cancelled at DANA is free again after a minute', async () => {
   await jest.advanceTimersByTimeAsync(50_000)
   expect(onEnd).not.toHaveBeenCalled()
   await jest.advanceTimersByTimeAsync(15_000)
-  expect([onEnd.mock.calls.length, questions, navigate.mock.calls.length]).toEqual([1, 20, 0])
+  expect([onEnd.mock.calls.length, requests, navigate.mock.calls.length]).toEqual([1, 20, 0])
 })

@@ -8,15 +8,16 @@ import { isOfferOver } from '@/stays/selectors'
 import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow } from '../actions'
-import { askUntilEnd, awaitPayment } from './awaitPayment'
+import { poll, awaitPayment } from './awaitPayment'
 import { openStay, showPaidStay } from './paidStay'
 
-/** Milliseconds for which the guest waits on the screen that has taken the payment. */
+/** Milliseconds that the guest stays on the payment screen before the order opens. */
 const TIME_ON_SCREEN = 60_000
 
 /**
- * Waits for a payment. After a minute, or when the host has refused, the guest sees the order. A message tells when the
- * payment has arrived, on any screen. A screen can cancel the wait when it is left within that minute.
+ * Waits for a payment, and then opens the stay. The stay also opens if no payment has arrived after a minute, or if the
+ * bid has expired. A later payment is announced by a message on any screen. With `endsWithScreen`, the wait ends if the
+ * guest leaves the payment screen within that minute.
  */
 export const followPayment =
   (bid: Bid, isScreenOpen: () => boolean, endsWithScreen = false): AppThunk<Promise<void>> =>
@@ -29,8 +30,8 @@ export const followPayment =
     const payment = dispatch(awaitPayment(genId, { isWanted }))
 
     let timer: ReturnType<typeof setTimeout> | undefined
-    const patience = new Promise<'late'>(resolve => (timer = setTimeout(resolve, TIME_ON_SCREEN, 'late')))
-    const end = await Promise.race([payment, patience])
+    const timeout = new Promise<'late'>(resolve => (timer = setTimeout(resolve, TIME_ON_SCREEN, 'late')))
+    const end = await Promise.race([payment, timeout])
     clearTimeout(timer)
     if (end === 'late') {
       isLate = isScreenOpen() || !endsWithScreen
@@ -47,24 +48,24 @@ const announce =
     if (status === 'success') DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }
 
-/** In milliseconds. */
-const BETWEEN_READINGS = 3000
+/** Milliseconds before the bid is loaded again. */
+const RELOAD_INTERVAL = 3000
 
-/** Reads a bid for a minute at most until it has its booking, its money or its end, and shows it then. */
+/** Reloads a bid for up to a minute. Opens its stay once the bid is booked, paid or expired. */
 export const followBid =
   (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async dispatch => {
-    await new Promise(resolve => setTimeout(resolve, BETWEEN_READINGS))
+    await new Promise(resolve => setTimeout(resolve, RELOAD_INTERVAL))
     const read = async () => {
       const reading = await dispatch(requestBidForBookNow(bidGenId, true))
       const bid = reading.status === 'success' ? reading.data : undefined
-      const isAtEnd = bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))
-      return isAtEnd ? bid : undefined
+      const isSettled = bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))
+      return isSettled ? bid : undefined
     }
-    const bid = await askUntilEnd(read, {
+    const bid = await poll(read, {
       isWanted,
-      pause: BETWEEN_READINGS,
-      questions: TIME_ON_SCREEN / BETWEEN_READINGS,
+      interval: RELOAD_INTERVAL,
+      maxRequests: TIME_ON_SCREEN / RELOAD_INTERVAL,
     })
     if (bid) await openStay(bid)
   }

@@ -25,7 +25,7 @@ const transfer = {
 const withFee = (hotelAdditionalItemId: string) => ({
   selectedHotels: [{ additionalFees: [{ hotelAdditionalItemId }] }],
 })
-const changeServices = (): AppThunk<Promise<Result<unknown>>> => dispatch => {
+const changeAddOns = (): AppThunk<Promise<Result<unknown>>> => dispatch => {
   dispatch(setOfferData({ data: { _id: 'bid', genId: 'RMX60001' }, bidStatus: 'approved' }))
   return dispatch(setAddOn(['linen']))
 }
@@ -33,49 +33,52 @@ const card = { maskedCC: '481111XXXXXX1114', midtransToken: 'new' }
 
 test.each<[what: string, write: () => AppThunk<Promise<Result<unknown>>>, place: string, done: object, undone: object]>(
   [
-    ['A card that is saved', () => requestSaveCard(card), 'users/ayu', { ccInfo: card }, {}],
+    ['A saved card', () => requestSaveCard(card), 'users/ayu', { ccInfo: card }, {}],
     [
-      'A renewed card with the same number',
+      'A saved card that replaces one with the same number',
       () => requestSaveCard(card),
       'users/ayu',
       { ccInfo: card },
       { ccInfo: { ...card, midtransToken: 'old' } },
     ],
-    ['A card that is removed', removeSavedCard, 'users/ayu', {}, { ccInfo: card }],
+    ['The removal of a card', removeSavedCard, 'users/ayu', {}, { ccInfo: card }],
     [
-      'An account for refunds',
+      'A saved account for refunds',
       () => requestSaveBankAccount(account),
       'users/ayu',
       { bankAccountInfo: account },
       { bankAccountInfo: { ...account, accountName: 'AYI' } },
     ],
     [
-      'An account that a code confirms',
+      'An account that is verified by a code',
       () => requestVerifyOTPBankAccount({ ...newAccount, accountBankCode: 'bca', accountBankSource: 'bca' }),
       'users/ayu',
       { listBankAccount: [verified] },
       { listBankAccount: [] },
     ],
     [
-      'A transfer that is reported',
+      'A confirmed transfer',
       () => confirmPayment('RMX60001', transfer),
       'bids/getForBookNow',
       { status: 'needConf' },
       { status: 'needPayment' },
     ],
-    ['A service of an order', changeServices, 'bids/getForBookNow', withFee('linen'), withFee('modem')],
+    ['A changed add-on', changeAddOns, 'bids/getForBookNow', withFee('linen'), withFee('modem')],
   ],
-)('%s counts by what the record says, not by a lost answer', async (_, write, place, done, undone) => {
-  for (const [record, status] of [
-    [done, 'success'],
-    [undone, 'failed'],
-  ] as const) {
-    const { nextCall, calls } = playNetwork()
-    const writing = signIn(undefined, { ...ayu, ccInfo: undefined }).dispatch(write())
-    const isSent = () => calls.length > 0
-    while (!isSent()) await new Promise(resolve => setTimeout(resolve, 1))
-    calls.splice(0).forEach(({ drop }) => drop())
-    ;(await nextCall(place)).answer({ status: 'success', data: { _id: 'ayu', ...record } })
-    expect(await writing).toMatchObject({ status })
-  }
-})
+)(
+  '%s counts as a success after a lost response if the backend has stored it',
+  async (_, write, place, done, undone) => {
+    for (const [record, status] of [
+      [done, 'success'],
+      [undone, 'failed'],
+    ] as const) {
+      const { nextCall, calls } = playNetwork()
+      const writing = signIn(undefined, { ...ayu, ccInfo: undefined }).dispatch(write())
+      const isSent = () => calls.length > 0
+      while (!isSent()) await new Promise(resolve => setTimeout(resolve, 1))
+      calls.splice(0).forEach(({ drop }) => drop())
+      ;(await nextCall(place)).answer({ status: 'success', data: { _id: 'ayu', ...record } })
+      expect(await writing).toMatchObject({ status })
+    }
+  },
+)

@@ -4,7 +4,7 @@ import { NavigationService } from '@/core/navigation'
 import type { RouteParams } from '@/core/navigation'
 import { i18n } from '@/core/texts/i18n'
 
-/** Opens the payment page, or shows an error when its address is missing or unsafe. */
+/** Opens the web page of a payment provider, or shows an error if its URL is missing or unsafe. */
 export async function openPaymentPage(page: NonNullable<RouteParams['rumoraWebView']>) {
   if (!pageOf(page.webViewURL ?? ''))
     return DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))

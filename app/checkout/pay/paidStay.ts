@@ -10,22 +10,19 @@ import { bookingIdOf } from '../selectors'
 export const openMyBookings = () =>
   void openFromAnywhere(() => NavigationService.navigate('app', { screen: 'My Bookings' }))
 
-/** Waits until a navigation is possible, so that the screen after a payment always opens. */
+/** Repeats a navigation until it succeeds, because the screen after a payment must always open. */
 async function openFromAnywhere(open: () => boolean) {
   while (!open()) await NavigationService.waitFor('navigate')
 }
 
-/**
- * Shows what a guest pays for: its booking, or the bid as long as there is none. From there the way back leads to all
- * bookings.
- */
+/** Opens the booking of a bid, or the bid itself until it is booked. Going back from there leads to "My Bookings". */
 export function openStay(bid: Bid) {
   const bookingId = bookingIdOf(bid)
   const page = { id: bookingId ?? bid._id ?? '', type: bookingId ? 'booking' : 'bid', fromScreen: 'payment' } as const
   return openFromAnywhere(() => NavigationService.navigate('bookingDetail', page))
 }
 
-/** Shows a message about the successful payment, and opens the stay. */
+/** Opens the stay, with a message that the payment has succeeded. */
 export const showPaidStay =
   (bid: Bid): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -10,7 +10,7 @@ import type { Bid } from '@/stays/shared/bid'
 import { allowMoves, startLater, storeBid } from '@/testing'
 
 import { followBid, followPayment } from './followPayment'
-import { useTimeLimit } from './useTimeLimit'
+import { usePaymentCheck } from './usePaymentCheck'
 import { closeOvoPayment } from './wallets/closeOvoPayment'
 
 jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
@@ -33,13 +33,16 @@ const genId = 'RMX60001'
 
 type Store = ReturnType<typeof storeBid>
 
-/** The moments at which the status of a payment matters to the guest. */
+/** The moments at which the app checks whether a bid is paid. */
 const moments = {
   timeOver(store: Store) {
     const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-    const { result } = renderHook(() => useTimeLimit({ routeKey: 'page', bidGenId: genId, onTimeLimit: jest.fn() }), {
-      wrapper,
-    })
+    const { result } = renderHook(
+      () => usePaymentCheck({ routeKey: 'page', bidGenId: genId, onTimeLimit: jest.fn() }),
+      {
+        wrapper,
+      },
+    )
     return async () => {
       void result.current.handleTimeOut()
       await result.current.handleTimeOut()
@@ -68,12 +71,12 @@ test.each<[end: string, bid: (() => Bid) | null | 'no reply', seen: Ends]>([
     { timeOver: 'booking b1', ovoLeft: 'booking b1', cardOrKredivoSent: 'booking b1', danaSent: 'booking b1' },
   ],
   [
-    'paid, and the host has not answered yet',
+    'paid, but not yet confirmed by the host',
     () => ({ payment: paid }),
     { timeOver: order, ovoLeft: order, cardOrKredivoSent: order, danaSent: order },
   ],
   [
-    'still to be paid',
+    'still possible',
     () => ({ dateExpired: clock.now() + 60_000, payment: pending }),
     { timeOver: isOver, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' },
   ],
@@ -89,7 +92,7 @@ test.each<[end: string, bid: (() => Bid) | null | 'no reply', seen: Ends]>([
   ],
   ['gone', null, { timeOver: isOver, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
   ['unknown', 'no reply', { timeOver: tryAgain, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
-])('a payment that is %s', async (_, makeBid, expected) => {
+])('what the guest sees of a payment that is %s', async (_, makeBid, expected) => {
   const seen: Partial<Ends> = {}
   for (const moment of Object.keys(moments) as (keyof Ends)[]) {
     navigate.mockClear()

@@ -27,7 +27,7 @@ beforeEach(() => {
 const site = 'http://localhost:4100/rumora/'
 const wallet = 'https://wallet.example/pay'
 
-/** Opens the payment page, and returns its parameters. */
+/** Opens the screen of a wallet, presses its button, and returns the parameters of the web page that opens. */
 async function openWallet(Screen: typeof DanaDetailScreen | typeof KredivoDetailScreen, name: string) {
   const network = playNetwork()
   const bid = {
@@ -45,8 +45,8 @@ async function openWallet(Screen: typeof DanaDetailScreen | typeof KredivoDetail
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('rumoraWebView', expect.anything()))
   const page = navigate.mock.lastCall?.[1] as NonNullable<RouteParams['rumoraWebView']>
   navigate.mockClear()
-  const questions = (path: string) => network.calls.filter(({ address }) => address.pathname.endsWith(path)).length
-  return { ...network, bid, page, unmount, questions }
+  const requestsTo = (path: string) => network.calls.filter(({ address }) => address.pathname.endsWith(path)).length
+  return { ...network, bid, page, unmount, requestsTo }
 }
 
 test.each([
@@ -55,38 +55,38 @@ test.each([
   ['payment/waiting?tr_status=cancel', 0, ['app']],
   ['user/myorder', 0, ['app']],
   ['promotions?next=payment/waiting', 0, []],
-])('Kredivo ends at %s: %i questions whether the money has come', async (path, count, opened) => {
-  const { page, questions, unmount, calls } = await openWallet(KredivoDetailScreen, 'kredivoDetail')
+])('when Kredivo leads to %s, the payment is checked %i times and %j opens', async (path, count, opened) => {
+  const { page, requestsTo, unmount, calls } = await openWallet(KredivoDetailScreen, 'kredivoDetail')
   await act(async () => {
     // Pages can report the same address more than once.
     for (let report = 0; report < 2; report++)
       page.handleNavigationStateChange?.({ url: site + path, loading: false, canGoBack: true })
     await new Promise(resolve => setTimeout(resolve, 50))
   })
-  expect(questions('checkBooking')).toBe(count)
+  expect(requestsTo('checkBooking')).toBe(count)
   expect([...new Set(navigate.mock.calls.map(([route]) => route))]).toEqual(opened)
   unmount()
   for (const { drop } of calls) drop()
 })
 
-test('DANA is asked for by one search, which ends with the page', async () => {
-  const { page, bid, nextCall, questions, unmount } = await openWallet(DanaDetailScreen, 'danaDetail')
+test('a DANA payment is only followed once, until the screen closes', async () => {
+  const { page, bid, nextCall, requestsTo, unmount } = await openWallet(DanaDetailScreen, 'danaDetail')
   act(() => {
     page.onClose?.()
     page.onClose?.()
   })
   const call = await nextCall('bids/getForBookNow')
-  expect(questions('getForBookNow')).toBe(0)
+  expect(requestsTo('getForBookNow')).toBe(0)
   unmount()
   call.answer({ status: 'success', data: { ...bid, auto: true, booking: 'b1' } })
   await new Promise(resolve => setTimeout(resolve, 3500))
-  expect([questions('getForBookNow'), navigate.mock.calls.length]).toEqual([0, 0])
+  expect([requestsTo('getForBookNow'), navigate.mock.calls.length]).toEqual([0, 0])
 })
 
 test.each([
   ['needPayment', []],
   ['needConf', ['bookingDetail']],
-])('a transfer whose bid says "%s" opens %j', async (status, opened) => {
+])('a manual transfer for a bid with the status "%s" opens %j', async (status, opened) => {
   const { nextCall, calls } = playNetwork()
   const route = { key: 'page', name: 'paymentConfirmation', params: { bidGenId: 'RMX60001' } } as never
   const { unmount } = showScreen(<PaymentConfirmationScreen route={route} />, signIn())

@@ -4,19 +4,23 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
-/** The last page before a payment. */
+/** The parameters of the last screen before a payment. */
 interface PayNowParams {
   bidGenId: string
 }
 
 interface CardParams extends PayNowParams {
   title?: PlainTextKey
-  /** First digits of cards that can have a promotion, and of cards that never have one. */
+  /** The first six digits of cards that can have a promotion. */
   whitelistBINS?: string[]
+  /** The first six digits of cards that never have a promotion. */
   blacklistBINS?: string[]
 }
 
-/** A page that waits for the money of a bid. Out of the checkout there is no way back into it, only to all bookings. */
+/**
+ * The parameters of a screen that waits for a payment. If it is opened from the checkout, "Back" leads to "My
+ * Bookings".
+ */
 interface BidParams {
   bidGenId: string
   from?: 'checkout'
@@ -34,7 +38,7 @@ export type PaymentMethodRoutes = {
   goPayDetail: BidParams
   shopeePay: PayNowParams
   shopeePayDetail: BidParams
-  /** The id and the type of the provider that takes the transfer. */
+  /** `provider` and `type` identify the bank that receives the transfer. */
   bankTransfer: PayNowParams & { provider: string; type: string }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
@@ -43,7 +47,10 @@ export type PaymentMethodRoutes = {
   kredivoDetail: BidParams
 }
 
-/** Two screens have this name: one among the saved accounts, the other one for a refund. */
+/**
+ * `addBankAccount` is the route name of two screens: `AddBankAccountScreen` inside "My Payments", and `AddBankScreen`
+ * everywhere else.
+ */
 type AddBankAccount = { title?: string; isUpdate?: boolean; onClose?: () => void; onSuccess?: () => void } | undefined
 
 export type MyPaymentsRoutes = {
@@ -57,33 +64,35 @@ export type MyPaymentsRoutes = {
 export type PaymentRoutes = {
   addBankAccount: AddBankAccount
   irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
-  /** Without the bank's page, as after a reload, it looks whether the card has paid, and goes on with the payment. */
+  /** Without `bank`, as after a reload, the screen checks the card payment and continues from there. */
   veritransWebView: { title?: string; bidGenId: string; bank?: BankPage }
 }
 
 /** The bank's page on which the guest confirms a card payment. */
 export interface BankPage {
   webViewURL: string
-  /** Runs once, when the gateway has finished. */
+  /** Called once the guest has finished on the bank's page. */
   handleNavigationStateChange: () => void
-  /** Runs whenever the page closes. */
+  /** Called whenever the page closes, finished or not. */
   onClose?: () => void
 }
 
-/** First digits of cards that never have a promotion. */
+/** The first six digits of cards that never have a promotion. */
 const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 
-/** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
-const ofBid = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
+/**
+ * For screens that wait for a payment. They cannot be swiped away, because some ask for confirmation before they close.
+ */
+const waitingForPayment = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
 
-/** The last page before a payment. */
-const ofOrder = { address: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
+/** For screens that start a payment. "Back" leads to the list of payment methods. */
+const withMethodsBelow = { address: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
     screen: lazyScreen(() => import('./cards/CreditCardScreen')),
     initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: WITHOUT_PROMO },
-    ...ofOrder,
+    ...withMethodsBelow,
   },
   bcaKlikpay: { screen: lazyScreen(() => import('./transfers/BCAKlikpayScreen')) },
   installment: {
@@ -95,22 +104,28 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
       isLongTermDuration: false,
       is24HrsPolicy: false,
     },
-    ...ofOrder,
+    ...withMethodsBelow,
   },
-  ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')), ...ofOrder },
-  ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...ofBid },
-  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), ...ofOrder },
-  danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...ofBid },
-  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...ofOrder },
-  goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
-  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...ofOrder },
-  shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
-  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), ...ofOrder },
+  ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')), ...withMethodsBelow },
+  ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...waitingForPayment },
+  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), ...withMethodsBelow },
+  danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...waitingForPayment },
+  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...withMethodsBelow },
+  goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
+  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...withMethodsBelow },
+  shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
+  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), ...withMethodsBelow },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
-  virtualAccountDetail: { screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')), ...ofBid },
-  paymentConfirmation: { screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')), ...ofBid },
-  kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')), ...ofOrder },
-  kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...ofBid },
+  virtualAccountDetail: {
+    screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')),
+    ...waitingForPayment,
+  },
+  paymentConfirmation: {
+    screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')),
+    ...waitingForPayment,
+  },
+  kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')), ...withMethodsBelow },
+  kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...waitingForPayment },
 }
 
 export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 
 import { setPaymentType } from '../actions'
 
-/** Keeps the fee of a way to pay in the price while its page is open, also when the order is read again. */
+/** Adds the fee of a payment method to the price while its screen is open, even after the order is loaded again. */
 export function useMethodFee(type: string) {
   const dispatch = useAppDispatch()
   const isMissing = useAppSelector(state => state.paymentReducer.paymentType !== type)

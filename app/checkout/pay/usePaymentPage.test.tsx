@@ -43,7 +43,7 @@ function openPage() {
   const options = {
     routeKey: 'page',
     bidGenId: 'RMX60001',
-    isWhole: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
+    isComplete: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
   }
   return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
 }
@@ -61,12 +61,12 @@ async function answer(network: ReturnType<typeof playNetwork>, path: string, dat
 
 test.each<[string, Answer | null, object]>([
   ['with its payment', { ...bid, payment }, { amount: 1_950_000, reason: undefined }],
-  ['that is over', bid, { bid: undefined, reason: undefined }],
+  ['without a payment', bid, { bid: undefined, reason: undefined }],
   ['that does not exist', null, { bid: undefined, reason: undefined }],
   ['that the host has refused', { ...bid, payment, status: 'rejected' }, { bid: undefined, reason: undefined }],
-  ['without an answer', 'no reply', { bid: undefined, reason: expect.stringContaining('Error') as string }],
-  ['without its account', { ...bid, payment: { status: 'pending' } }, { reason: expect.any(String) as string }],
-])('a page opens for a bid %s', async (_, data, shown) => {
+  ['without a response', 'no reply', { bid: undefined, reason: expect.stringContaining('Error') as string }],
+  ['without its virtual account', { ...bid, payment: { status: 'pending' } }, { reason: expect.any(String) as string }],
+])('the state of the screen for a bid %s', async (_, data, shown) => {
   const { result, ...network } = openPage()
   expect(result.current.isLoading).toBe(true)
   await answer(network, 'bids/getForBookNow', data)
@@ -76,22 +76,18 @@ test.each<[string, Answer | null, object]>([
 test.each([
   ['ovo', 1],
   ['virtual_account', 2],
-])('the time to pay by %s', async (paymentType, deadline) => {
+])('the deadline for %s', async (paymentType, deadline) => {
   const { result, ...network } = openPage()
   const paymentData = { ...payment.paymentData, dateExpired: 1 }
   await answer(network, 'bids/getForBookNow', { ...bid, dateExpired: 2, payment: { paymentType, paymentData } })
   await waitFor(() => expect(result.current.deadline).toBe(deadline))
 })
 
-test.each<[string, Answer, { opened: string[]; questions: number }]>([
-  [
-    'has come meanwhile',
-    { ...bid, payment: { ...payment, status: 'confirmed' } },
-    { opened: ['bookingDetail'], questions: 1 },
-  ],
-  ['has not come', { ...bid, payment }, { opened: ['app'], questions: 1 }],
-  ['may have come', 'no reply', { opened: [], questions: 2 }],
-])('the guest hears that the time is over, and his money %s', async (_, data, { opened, questions }) => {
+test.each<[string, Answer, { opened: string[]; dialogs: number }]>([
+  ['has arrived', { ...bid, payment: { ...payment, status: 'confirmed' } }, { opened: ['bookingDetail'], dialogs: 1 }],
+  ['has not arrived', { ...bid, payment }, { opened: ['app'], dialogs: 1 }],
+  ['may have arrived', 'no reply', { opened: [], dialogs: 2 }],
+])('after the time limit, the guest continues and the payment %s', async (_, data, { opened, dialogs }) => {
   const { result, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
   act(() => void result.current.handleTimeOut())
@@ -101,11 +97,11 @@ test.each<[string, Answer, { opened: string[]; questions: number }]>([
   await answer(network, 'bids/checkBooking', data)
   await waitFor(() => expect(result.current.isChecking).toBe(false))
   expect(navigate.mock.calls.map(([route]) => route)).toEqual(opened)
-  expect(askUser).toHaveBeenCalledTimes(questions)
+  expect(askUser).toHaveBeenCalledTimes(dialogs)
   for (const { drop } of network.calls) drop()
 })
 
-test('whoever closes the page of his bank sees at once that nobody wants his money any more', async () => {
+test('a guest who returns to the screen sees at once that the host has rejected the bid', async () => {
   const { result, rerender, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
   await waitFor(() => expect(result.current.bid).toBeDefined())
@@ -115,7 +111,7 @@ test('whoever closes the page of his bank sees at once that nobody wants his mon
   await waitFor(() => expect(result.current).toMatchObject({ bid: undefined, reason: undefined, isLoading: false }))
 })
 
-test('money that comes after the guest has gone on calls nobody back', async () => {
+test('a payment that arrives while the guest is on another screen opens nothing', async () => {
   const { result, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
   await waitFor(() => expect(result.current.bid).toBeDefined())

@@ -10,12 +10,12 @@ import { Picture } from '@/platform/picture'
 
 interface RejectedDialogProps {
   isVisible: boolean
-  /** Caption of the button that closes it. */
+  /** The text of the button. By default "Close". */
   caption?: string
   onClose: () => void
 }
 
-/** Says that it is too late to move in today. Only its button closes it, so that nobody misses it. */
+/** Says that the unit is not available for a check-in today. Only the button closes the dialog, so nobody misses it. */
 export function RejectedDialog({ isVisible, caption, onClose }: RejectedDialogProps) {
   const t = useTexts()
   const message = `${t('unitDetailPage.todayCINA')}.`

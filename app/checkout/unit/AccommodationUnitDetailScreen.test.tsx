@@ -11,7 +11,7 @@ import { makeHome, playNetwork, showScreen, signIn } from '@/testing'
 import AccommodationUnitDetailScreen from './AccommodationUnitDetailScreen'
 
 const ROOMS = 'hotels/searchMultiRoomBeta'
-const SERVICES = 'items/searchForFront'
+const ADD_ONS = 'items/searchForFront'
 const BOOKINGS = 'hotels/getBookingForExtend'
 
 const studio = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 400_000, externalSource: 'x' }
@@ -44,7 +44,7 @@ function start(parentBookingId: string | null = null) {
   return { ...network, store, stay, unmount, answerRooms, answerBookings }
 }
 
-test('a stay that begins when a booking ends goes on from it: one look-up, and the room is priced once more', async () => {
+test('a stay that begins when a booking ends extends it, and the prices are loaded once more', async () => {
   const { stay, calls, answerRooms, answerBookings } = start()
   await answerBookings(until('b1', '20270501'))
   await answerRooms()
@@ -55,7 +55,7 @@ test('a stay that begins when a booking ends goes on from it: one look-up, and t
   expect(calls.filter(call => call.address.pathname.endsWith(BOOKINGS))).toEqual([])
 })
 
-test('nobody can extend a booking without its end', async () => {
+test('a booking without a check-out day cannot be extended', async () => {
   const { answerRooms, answerBookings } = start()
   await answerBookings({ _id: 'half' })
   await answerRooms()
@@ -63,7 +63,7 @@ test('nobody can extend a booking without its end', async () => {
   expect(screen.queryByText('EXTEND')).toBeNull()
 })
 
-test('an extension stays one when nobody can tell which bookings there are', async () => {
+test('an extension remains one when the bookings cannot be loaded', async () => {
   const { stay, nextCall, answerRooms } = start('b1')
   ;(await nextCall(BOOKINGS)).drop()
   await answerRooms()
@@ -71,7 +71,7 @@ test('an extension stays one when nobody can tell which bookings there are', asy
   expect(stay().parentBookingId).toBe('b1')
 })
 
-test('rooms that have not come can be asked for again', async () => {
+test('a failed request for prices can be repeated', async () => {
   const { nextCall, answerRooms, answerBookings } = start()
   await answerBookings()
   ;(await nextCall(ROOMS)).drop()
@@ -81,19 +81,19 @@ test('rooms that have not come can be asked for again', async () => {
   expect(await screen.findByText('BOOK')).toBeVisible()
 })
 
-test('services that have not come can be asked for again', async () => {
+test('a failed request for add-ons can be repeated', async () => {
   const { store, nextCall, answerRooms, answerBookings } = start()
-  ;(await nextCall(SERVICES)).drop()
+  ;(await nextCall(ADD_ONS)).drop()
   await answerBookings()
   await answerRooms()
   fireEvent.press(await screen.findByText('TRY AGAIN'))
   const cleaning = { _id: 'a1', item: { name: 'Cleaning', generalTaskType: 'Cleaning' }, price: 1, totalPrice: 1 }
-  ;(await nextCall(SERVICES)).answer({ status: 'success', data: [cleaning] })
+  ;(await nextCall(ADD_ONS)).answer({ status: 'success', data: [cleaning] })
   expect(await screen.findByText('Cleaning')).toBeVisible()
   expect(store.getState().accommodationReducer.selectedAddOns).toEqual([{ _id: 'a1', price: 1 }])
 })
 
-test('prices that come after the screen has closed leave the room of another home alone', async () => {
+test('prices that arrive after the screen has closed do not replace the unit of another home', async () => {
   const { store, unmount, answerRooms, answerBookings } = start()
   await answerBookings()
   unmount()

@@ -20,7 +20,7 @@ import { ResultsBar } from '@/results/shared/ResultsBar'
 import { chooseUnit } from './chooseUnit'
 import { UnitCard } from './UnitCard'
 
-/** The rooms of the home whose page is open, priced for the stay chosen last. */
+/** The units of the open home, with their prices for the chosen stay. */
 export default function AccommodationUnitListScreen() {
   const locale = useLocale()
   const dispatch = useAppDispatch()
@@ -43,7 +43,7 @@ export default function AccommodationUnitListScreen() {
           )}
           isLoading={isLoading}
           error={error}
-          // `false` keeps the chosen dates.
+          // `false` means that the chosen dates must not change.
           onRetry={() => dispatch(fetchAccommodationRooms(false))}
           renderEmptyList={() => <NoRooms onSearch={openSearch} />}
           wrapperStyle={styles.list}
@@ -54,7 +54,7 @@ export default function AccommodationUnitListScreen() {
   )
 }
 
-/** Opens the search form. Another stay loads the rooms and the coupon again. */
+/** Returns a function that opens the search form. A change of the stay loads the units and the coupon again. */
 function useStayChange() {
   const availableDates = useAppSelector(getAccommodationRoomAvailability) ?? undefined
   const dispatch = useAppDispatch()

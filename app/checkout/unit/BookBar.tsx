@@ -13,19 +13,19 @@ import { findObstacle } from './bookingRules'
 
 interface BookBarProps {
   room: PricedRoom
-  /** The button is disabled until this has ended. */
+  /** The button is disabled until the promise settles. */
   onBook: () => Promise<void>
 }
 
-/** Books the room, or says why it cannot be booked like this. */
+/** The button that books the unit, or the reason why the chosen stay cannot be booked. */
 export function BookBar({ room, onBook }: BookBarProps) {
   const t = useTexts()
   const locale = useLocale()
   const search = useAppSelector(state => state.searchReducer.search)
-  // Waits for the add-ons, because without them the bid would cost less than the page shows.
+  // The button waits for the add-ons, because a bid without them would cost less than the price on the screen.
   const isLoadingAddOn = useAppSelector(state => state.paymentReducer.isLoadingAddOn)
   const obstacle = findObstacle(room, search, t, locale)
-  const word = search.parentBookingId ? 'extend' : room.manualOffer ? 'reqToBook' : 'book'
+  const action = search.parentBookingId ? 'extend' : room.manualOffer ? 'reqToBook' : 'book'
   return (
     <BottomBar>
       {obstacle ? (
@@ -36,7 +36,7 @@ export function BookBar({ room, onBook }: BookBarProps) {
         </View>
       ) : (
         <RumoraButton
-          caption={t(`unitDetailPage.${word}`)}
+          caption={t(`unitDetailPage.${action}`)}
           onPress={onBook}
           disabled={isLoadingAddOn}
           accessibilityLabel="book-button"

@@ -7,7 +7,7 @@ import type { AccommodationRoomDetail } from '@/property/types'
 
 interface ConfirmationNoteProps {
   room: AccommodationRoomDetail
-  /** Draws it as a ribbon. */
+  /** Shows the note as a ribbon with pointed ends. */
   isRibbon?: boolean
 }
 

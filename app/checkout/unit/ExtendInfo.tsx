@@ -15,7 +15,7 @@ interface ExtendInfoProps {
   onExtend: () => void
 }
 
-/** Offers to extend a booking of the guest's in this home, unless the chosen stay does so already. */
+/** Offers to extend one of the guest's bookings in this home, unless the chosen stay already extends it. */
 export function ExtendInfo({ bookings, checkInDate, onExtend }: ExtendInfoProps) {
   const t = useTexts()
   const [first, ...others] = bookings

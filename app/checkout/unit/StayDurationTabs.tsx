@@ -20,20 +20,20 @@ import { lengthOf } from './stayTabs'
 
 interface StayDurationTabsProps {
   tabs: StayTabs
-  /** Also called for the tab that is open. */
+  /** Also called when the guest presses the tab that is already open. */
   handleChangeTab: (type: StayDurationType) => void
   handleCheckin: () => void
-  /** In months or years. */
+  /** `count` is in months or years. */
   handleSelectDuration: (count: number) => void
-  /** Content above the tabs. */
+  /** Shown at the top of every tab. */
   extendInfo: ReactNode
-  /** Content above the dates. */
+  /** Shown above the dates. */
   unitSummary: ReactNode
 }
 
 const TYPES = ['daily', 'monthly', 'yearly'] as const
 
-/** The tabs that choose the length and the dates of a stay. */
+/** The tabs for daily, monthly and yearly stays, in which the guest chooses the dates and the length. */
 export function StayDurationTabs(props: StayDurationTabsProps) {
   const { tabs, handleChangeTab, handleCheckin, extendInfo, unitSummary } = props
   const t = useTexts()
@@ -53,7 +53,7 @@ export function StayDurationTabs(props: StayDurationTabsProps) {
                   <RumoraFakeTextbox
                     caption={t('searchBox.dates')}
                     value={`${formatDay(checkInDate, locale)} - ${formatDay(checkOutDate, locale)}`}
-                    IconComponent={CalendarSign}
+                    IconComponent={CalendarIcon}
                     onPress={handleCheckin}
                     accessibilityLabel={`checkin-box-${type}`}
                   />
@@ -76,7 +76,7 @@ function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps
     <RumoraFakeTextbox
       caption={t(isMonthly ? 'common.Month' : 'common.Year')}
       value={t(isMonthly ? 'common.months' : 'common.years', { count })}
-      IconComponent={LengthSign}
+      IconComponent={LengthIcon}
       onPress={() =>
         NavigationService.navigate('durationModal', {
           durationType: isMonthly ? 'month' : 'year',
@@ -90,10 +90,10 @@ function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps
   )
 }
 
-const CalendarSign = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
-const LengthSign = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+const CalendarIcon = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+const LengthIcon = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
 
-/** Recommends longer stays. After closing, it returns when the tab is opened again. */
+/** Recommends longer stays. The guest can close it, but it is shown again when the tab is opened the next time. */
 function MonthlySuggestion() {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.rumoraRed,
   },
   picture: { width: 50, height: 50 },
-  // Leaves room for the close button.
+  // Leaves space for the close button.
   words: { flex: 1, paddingRight: Layout.smallMargin },
   text: { fontSize: 12 },
   close: { position: 'absolute', top: 0, right: 0, padding: Layout.smallMargin },

@@ -10,7 +10,7 @@ import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 import { Fact, Facts } from '@/homes/card/Facts'
 import { roomSize } from '@/homes/roomSize'
-import bathSign from '@/images/icon/bath.svg'
+import bathIcon from '@/images/icon/bath.svg'
 import instantBadge from '@/images/instant-book-orange.svg'
 import waitingBadge from '@/images/waiting-book-orange.svg'
 import { Picture } from '@/platform/picture'
@@ -22,7 +22,7 @@ interface UnitCardProps {
   onPress: () => void
 }
 
-/** A room in the list of a home's rooms, with its price. */
+/** A unit in the list of a home's units. */
 export function UnitCard({ room, stay, onPress }: UnitCardProps) {
   const t = useTexts()
   const { roomName, type, manualOffer, isNotAvailable, totalBed, numberOfBathroom = 0 } = room
@@ -46,14 +46,14 @@ export function UnitCard({ room, stay, onPress }: UnitCardProps) {
             {t('unitDetailPage.notAvailFor', { period: t(`common.${isNotAvailable}`) })}
           </RumoraText>
         ) : (
-          <UnitPrice room={room} stay={stay} />
+          <ListedPrice room={room} stay={stay} />
         )}
         <View style={styles.facts}>
           <Facts>
             <Fact icon="home-outline" text={size && t('homeCard.size', { size })} />
             <Fact icon="bed-outline" text={totalBed > 0 ? t('common.beds', { count: totalBed }) : ''} />
             <Fact
-              icon={bathSign}
+              icon={bathIcon}
               text={numberOfBathroom > 0 ? t('common.bathrooms', { count: numberOfBathroom }) : ''}
             />
           </Facts>
@@ -68,7 +68,7 @@ export function UnitCard({ room, stay, onPress }: UnitCardProps) {
   )
 }
 
-function UnitPrice({ room, stay }: Pick<UnitCardProps, 'room' | 'stay'>) {
+function ListedPrice({ room, stay }: Pick<UnitCardProps, 'room' | 'stay'>) {
   const t = useTexts()
   const { convertedDirectBookPrice, checkinPromotions = [], roomCapacity, maxCapacity } = room
   const hasSpecialRates = checkinPromotions.length > 0

@@ -11,7 +11,7 @@ import { Picture } from '@/platform/picture'
 import { getAccommodationData } from '@/property/selectors'
 import type { PricedRoom } from '@/property/types'
 
-/** Where the unit is, and how many bedrooms and bathrooms it has. */
+/** The building or housing complex of a unit, and the number of its bedrooms and bathrooms. */
 export function UnitSummary({ room }: { room: PricedRoom | null }) {
   const t = useTexts()
   const { data, realtyAdditionalInfo } = useAppSelector(getAccommodationData)
@@ -40,7 +40,7 @@ export function UnitSummary({ room }: { room: PricedRoom | null }) {
       {bathrooms > 0 && (
         <View style={styles.fact} accessible aria-label={t('common.bathrooms', { count: bathrooms })}>
           <RumoraText>{bathrooms}</RumoraText>
-          <Picture source={bath} tintColor={Colors.rumoraDarkgray} style={styles.sign} />
+          <Picture source={bath} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
         </View>
       )}
     </View>
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   },
   place: { flex: 1 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
-  sign: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
+  icon: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
 })

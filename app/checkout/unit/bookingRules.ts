@@ -6,13 +6,13 @@ import type { SearchParams } from '@/search/types'
 
 interface Obstacle {
   reason: string
-  /** The automation label. */
+  /** The automation label of the message. */
   label: string
 }
 
 type WantedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'stayDurationType' | 'parentBookingId'>
 
-/** Why the room cannot be booked for the stay. */
+/** Returns why a unit cannot be booked for a stay, or undefined when it can. */
 export function findObstacle(room: PricedRoom, stay: WantedStay, t: Translate, locale: Locale): Obstacle | undefined {
   const { notAvailableForCheckInDay: closed = [] } = room
   if (closed.includes(weekdayOf(stay.checkInDate))) {
@@ -32,7 +32,7 @@ export function findObstacle(room: PricedRoom, stay: WantedStay, t: Translate, l
   }
 }
 
-/** Compares whole months as months, because their number of nights differs. */
+/** Long stays are compared by months, because three months can have fewer nights than a minimum stay of 90. */
 function isTooShort(
   { minimumStay = 1, monthlyMinimumStay = 1, bypassMinimumStay }: PricedRoom,
   stay: WantedStay,

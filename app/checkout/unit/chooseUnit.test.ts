@@ -14,18 +14,24 @@ const daily = { checkInDate: '20270401', checkOutDate: '20270404', numberOfGuest
 const longer = (checkOutDate: string, stayDurationType = 'daily') => ({ checkOutDate, stayDurationType })
 const most4 = { maxCapacity: 4 }
 
-/** How many questions there are, and what "Proceed" and "Continue" lead to. */
+/** `questions` is the number of dialogs, which the test confirms. `stay` is the search afterwards. */
 test.each<[string, Partial<SearchParams>, Partial<PricedRoom>, questions: number, stay: object]>([
   ['fits', daily, { minimumStay: 3 }, 0, longer('20270404')],
   ['needs a week', daily, { minimumStay: 7 }, 1, longer('20270408')],
   ['needs 20 nights', daily, { minimumStay: 20 }, 1, longer('20270421')],
   ['needs 21 nights, so a month', daily, { minimumStay: 21 }, 1, longer('20270501', 'monthly')],
-  ['makes an exception', daily, { minimumStay: 7, bypassMinimumStay: true }, 0, longer('20270404')],
+  ['has an exception from its minimum stay', daily, { minimumStay: 7, bypassMinimumStay: true }, 0, longer('20270404')],
   ['is extended', { ...daily, parentBookingId: 'b1' }, { minimumStay: 7 }, 0, { parentBookingId: 'b1' }],
-  ['takes four', { ...daily, numberOfGuests: 5 }, most4, 1, { numberOfGuests: 4 }],
-  ['takes one', { ...daily, numberOfGuests: 2 }, { ...most4, multiplyByGuest: true }, 1, { numberOfGuests: 1 }],
-  ['needs a week and takes four', { ...daily, numberOfGuests: 5 }, { ...most4, minimumStay: 7 }, 2, longer('20270408')],
-])('a room that %s', (_, search, particular, questions, stay) => {
+  ['has room for four', { ...daily, numberOfGuests: 5 }, most4, 1, { numberOfGuests: 4 }],
+  ['has room for one', { ...daily, numberOfGuests: 2 }, { ...most4, multiplyByGuest: true }, 1, { numberOfGuests: 1 }],
+  [
+    'needs a week and has room for four',
+    { ...daily, numberOfGuests: 5 },
+    { ...most4, minimumStay: 7 },
+    2,
+    longer('20270408'),
+  ],
+])('choosing a unit that %s', (_, search, particular, questions, stay) => {
   allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const store = createStore()

@@ -6,10 +6,12 @@ import { askUser } from '@/platform/systemQuestion'
 import { openUnit } from '@/property/shared/openUnit'
 import type { PricedRoom } from '@/property/types'
 
-/** A room with a longer minimum stay is booked by the month. */
+/** In nights. A unit with a longer minimum stay is booked by the month. */
 const MAX_DAILY_MINIMUM = 20
 
-/** Opens the page of a room. When the stay is too short for it, asks whether to make it longer. */
+/**
+ * Opens the screen of a unit. If the stay is shorter than the unit's minimum, the guest is first asked to lengthen it.
+ */
 export const chooseUnit =
   (room: PricedRoom): AppThunk =>
   (dispatch, getState) => {

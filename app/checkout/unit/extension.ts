@@ -2,15 +2,15 @@ import type { ExtendableBooking } from '@/property/types'
 import type { SearchParams } from '@/search/types'
 
 export interface Extension {
-  /** The bookings that could be extended, or the one that is. */
+  /** The bookings that the guest can extend, or only the one that the stay already extends. */
   bookings: ExtendableBooking[]
-  /** The one that the stay extends. */
+  /** The id of the booking that the stay extends. */
   parentBookingId: string | null
 }
 
 /**
- * Finds the booking that a stay extends: the chosen one, or the user's only booking here when the stay begins on its
- * last day.
+ * Finds the booking that a stay extends: the chosen one, or the user's only booking in this home if the stay begins on
+ * its check-out day.
  */
 export function findExtension(
   bookings: ExtendableBooking[],
@@ -23,7 +23,7 @@ export function findExtension(
   return { bookings, parentBookingId: isNext ? only._id : null }
 }
 
-/** The ids of the services that continue in an extension. */
+/** The ids of the booking's add-ons, which an extension keeps. */
 export const carriedAddOns = ({ additionalFees = [] }: ExtendableBooking) =>
   additionalFees.flatMap(({ itemName, type, hotelAdditionalItemId: id }) =>
     itemName && type === 'Additional Item' && id ? [id] : [],

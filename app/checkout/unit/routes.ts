@@ -9,7 +9,7 @@ export type UnitRoutes = {
 export type BookingRoutes = {
   rumoraCouponModal: { fromScreen?: 'payment' | 'unitDetail' } | undefined
   offerModal: undefined
-  /** `parentAddOn` holds the names, in lower case, of what the extended booking has already. */
+  /** `parentAddOn` has the lower-case names of the add-ons in the booking that is extended. */
   rumoraAddOnModal: { onConfirm?: () => void; parentAddOn?: string[] } | undefined
 }
 

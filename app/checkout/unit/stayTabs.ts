@@ -7,7 +7,7 @@ import type { SearchParams } from '@/search/types'
 
 type SearchedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** The tabs for a stay: its own tab shows it, the others keep their dates, or else begin on the same day. */
+/** Puts a stay into the tab of its type. The other tabs keep their dates from `before`, or begin on the same day. */
 export function tabsFor(stay: SearchedStay, before?: StayTabs): StayTabs {
   const { checkInDate, checkOutDate, stayDurationType } = stay
   const others = before?.dates ?? {
@@ -18,17 +18,23 @@ export function tabsFor(stay: SearchedStay, before?: StayTabs): StayTabs {
   return { stayDurationType, dates: { ...others, [stayDurationType]: { checkInDate, checkOutDate } } }
 }
 
-/** How many months or years a tab holds. */
+/** The length of the stay in a tab, in months or years. */
 export const lengthOf = ({ dates }: StayTabs, stayDurationType: StayDurationType) =>
   draftDuration({ dates, stayDurationType })
 
-/** The stay of another tab. Unless it is an extension, it begins on the first possible day at the earliest. */
+/**
+ * The stay in a tab. If its check-in day is too early, the stay moves to the first possible day, except in an
+ * extension.
+ */
 export function stayOfTab({ dates }: StayTabs, stayDurationType: StayDurationType, extendedFrom?: Day): SearchedStay {
   const stay = dates[stayDurationType]
   return { stayDurationType, ...(stay.checkInDate === extendedFrom ? stay : toPossibleDates(stay)) }
 }
 
-/** The stay for the chosen days: monthly from 25 nights on. Without a check-out its length does not change. */
+/**
+ * The stay for days from the calendar, which is monthly from 25 nights on. Without a check-out day, it keeps its
+ * length.
+ */
 export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day): SearchedStay {
   const { stayDurationType: type } = tabs
   const until = checkOutDate ?? datesFrom(checkInDate, type, lengthOf(tabs, type)).checkOutDate
@@ -36,13 +42,13 @@ export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day
   return { stayDurationType: numberOfMonths > 0 ? 'monthly' : 'daily', checkInDate, checkOutDate: until }
 }
 
-/** The stay with another number of months or years, and perhaps another first day. */
+/** The stay with a new length in months or years. `from` also changes its check-in day. */
 export function stayOfLength(tabs: StayTabs, count: number, from?: Day): SearchedStay {
   const { stayDurationType, dates } = tabs
   return { stayDurationType, ...datesFrom(from ?? dates[stayDurationType].checkInDate, stayDurationType, count) }
 }
 
-/** Moves the stays of all tabs to another first day. */
+/** Moves the stays of all tabs to another check-in day. */
 export function beginOn(day: Day, { dates, stayDurationType }: StayTabs): StayTabs {
   const moved = ({ checkInDate, checkOutDate }: CheckDates): CheckDates => {
     const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)

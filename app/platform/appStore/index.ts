@@ -13,12 +13,12 @@ const APP_STORE_URL = Platform.select({
   default: '/',
 })
 
-/** Opens the address without `canOpenURL`, which on Android can say no although there is a store. */
+/** Does not check `canOpenURL` first, because on Android it can return false although the store is installed. */
 export const openAppStore: OpenAppStore = async () => void (await openOutside(APP_STORE_URL))
 
 const openStorePage = () => openOutside(IS_ANDROID ? APP_STORE_URL : `${APP_STORE_URL}?action=write-review`)
 
-/** Shows the system's rating dialog. Where there is none, or it fails, the page in the store opens. */
+/** Shows the system's rating dialog. If that is not possible, opens the app's page in the store. */
 export const rateInStore: RateInStore = async () => {
   if (!(await isAvailableAsync())) return openStorePage()
   return requestReview().then(() => true, openStorePage)

@@ -1,10 +1,10 @@
 import type { OpenAppStore, RateInStore } from './types'
 
-/** Reloading the page brings the newest version. */
+/** Reloads the web page, because that loads the newest version of the app. */
 export const openAppStore: OpenAppStore = () => {
   location.reload()
   return Promise.resolve()
 }
 
-/** There is no store for web pages. */
+/** Does nothing, because web apps have no store. */
 export const rateInStore: RateInStore = () => Promise.resolve(false)

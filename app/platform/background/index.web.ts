@@ -1,4 +1,4 @@
 import type { RunInBackground } from './types'
 
-/** An open page has its own listeners, and a closed one gets no messages. */
+/** Does nothing: an open page has its own listeners, and a closed page receives no messages. */
 export const runInBackground: RunInBackground = () => undefined

@@ -13,7 +13,7 @@ import type { CaptchaChallenge as Challenge } from './types'
 
 const SOLVED = 'solved:'
 
-/** The service's page, which posts "solved:" and the token. */
+/** Shows the page of the captcha service, which posts "solved:" followed by the token. */
 export const CaptchaChallenge: Challenge = ({ size, onSolve }) => {
   const view = useRef<WebView>(null)
   const query = makeQuery({ siteKey: envConfig.CAPTCHA_SITE_KEY, size })
@@ -24,7 +24,7 @@ export const CaptchaChallenge: Challenge = ({ size, onSolve }) => {
         ref={view}
         source={{ uri: page }}
         onMessage={({ nativeEvent: { url, data } }) => {
-          // Android names the sender by its origin alone.
+          // Compares only the origins, because on Android `url` is just an origin.
           const isFromService = pageOf(url)?.origin === new URL(page).origin
           if (isFromService && data.startsWith(SOLVED)) onSolve(data.slice(SOLVED.length))
         }}

@@ -7,7 +7,7 @@ import { makeUuid } from '@/core/uuid'
 
 import type { CaptchaChallenge as Challenge } from './types'
 
-/** Replaces the captcha service, which the browser build does not include: one press solves it. */
+/** Replaces the captcha service, which the browser build does not include. One press solves the challenge. */
 export const CaptchaChallenge: Challenge = ({ onSolve }) => {
   const t = useTexts()
   return (

@@ -6,5 +6,5 @@ interface CaptchaChallengeProps {
   onSolve: (token: string) => void
 }
 
-/** The human check of the captcha service. Failures and timeouts are handled on its own page. */
+/** A captcha. The service's page handles failures and timeouts itself. */
 export type CaptchaChallenge = ComponentType<CaptchaChallengeProps>

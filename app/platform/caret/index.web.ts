@@ -2,7 +2,7 @@ import type { KeepCaret } from './types'
 
 export const keepCaret: KeepCaret = ({ target }) => {
   const input = target as unknown as HTMLInputElement
-  // Inputs for e-mail addresses have no `selectionStart`.
+  // `selectionStart` is null for inputs of the type "email".
   if (input.selectionStart === null) return
   const fromEnd = input.value.length - input.selectionStart
   queueMicrotask(() => {

@@ -1,4 +1,4 @@
 import type { TextInputChangeEvent } from 'react-native'
 
-/** For `onChange`: keeps the caret in its place when the owner of the field changes what was typed. */
+/** An `onChange` handler that keeps the caret in place when the app reformats the typed text. */
 export type KeepCaret = (event: TextInputChangeEvent) => void

@@ -8,10 +8,11 @@ import { REMOTE_CONFIG_KEY } from '../remoteConfig/types'
 import type { CertificatePins } from './types'
 
 /**
- * The setting names each pinned host with its keys: "api.host=key,key other.host=key,key". Other hosts are not pinned.
+ * Pins the keys in `CERTIFICATE_PINS`, which has the form "api.host=key,key other.host=key,key". Hosts that are not
+ * listed are not pinned.
  */
 async function pinHosts() {
-  if (envConfig.CURR_ENV !== 'PRODUCTION' || !(await isWanted())) return
+  if (envConfig.CURR_ENV !== 'PRODUCTION' || !(await isPinningOn())) return
   const hosts = envConfig.CERTIFICATE_PINS.split(' ').flatMap(setting => {
     const [, host, keys] = /^([^=]+)=(.+)$/.exec(setting) ?? []
     return host && keys ? [[host, { publicKeyHashes: keys.split(',') }] as const] : []
@@ -19,8 +20,8 @@ async function pinHosts() {
   if (hosts.length > 0) await initializeSslPinning(Object.fromEntries(hosts))
 }
 
-/** On Android the remote configuration of the last run decides. */
-async function isWanted(): Promise<boolean> {
+/** On Android, pinning is on if the remote configuration of the last run says so. */
+async function isPinningOn(): Promise<boolean> {
   if (Platform.OS === 'ios') return true
   const stored = await AsyncStorage.getItem(REMOTE_CONFIG_KEY).catch(() => null)
   return stored?.includes('"android_ssl":true') ?? false

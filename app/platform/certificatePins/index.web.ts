@@ -1,4 +1,4 @@
 import type { CertificatePins } from './types'
 
-/** A browser checks certificates by itself. */
+/** Browsers do not allow apps to pin certificates. */
 export const certificatePins: CertificatePins = undefined

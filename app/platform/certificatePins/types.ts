@@ -1,2 +1,2 @@
-/** Resolves when connections are checked against the pinned keys. Undefined on platforms that do not allow pinning. */
+/** Resolves once certificate pinning is set up. Undefined on platforms that do not allow pinning. */
 export type CertificatePins = Promise<void> | undefined

@@ -4,7 +4,7 @@ import type { QueryValue } from '@/core/http/query'
 
 const service = request(envConfig.SERVICES_URL)
 
-/** Calls the hosted chat as the user of this access token. */
+/** Sends a request to the chat service as the user of the access token. Throws if it fails. */
 export async function callChat<Body>(
   accessToken: string,
   method: 'get' | 'post' | 'put' | 'delete',
@@ -18,17 +18,17 @@ export async function callChat<Body>(
   return data
 }
 
-/** The kind of a push token: from Google, from Apple, or from Apple for calls only. */
+/** `type` is the service that issued the token: Firebase, Apple, or Apple's separate service for incoming calls. */
 export interface PushToken {
   type: 'fcm' | 'apns' | 'voip'
   token: string
 }
 
-/** Registers a push token, for the chat and for voice calls. */
+/** Registers a push token for chat messages and voice calls. */
 export const addToken = (accessToken: string, { type, token }: PushToken) =>
   callChat(accessToken, 'put', 'tokens', { type, token })
 
-/** Returns whether the service has answered. A refusal means that the device is not registered any more. */
+/** Returns whether the push token is no longer registered. A 4xx status means that the service did not know it. */
 export async function removeToken(accessToken: string, { type, token }: PushToken): Promise<boolean> {
   const headers = { authorization: `Bearer ${accessToken}` }
   const { status = 503 } = await service.delete('chat/tokens', { type, token }, { headers })

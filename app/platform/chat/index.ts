@@ -1,6 +1,6 @@
 import { segmentOf } from '@/core/links/address'
 
-import { openLine } from '../live'
+import { openConnection } from '../live'
 import type { Photo } from '../photos/types'
 import { addToken, callChat, type PushToken } from './hostedChat'
 
@@ -16,22 +16,20 @@ export interface ChatChannel {
   url: string
   memberCount: number
   members: (ChatUser & { connectionStatus: string; metaData?: { typeSPV?: string } })[]
-  /** The members who are typing. */
   typingMembers?: ChatUser[]
 }
 
-/** A message. While it is being sent it has no `messageId`; the confirmed copy has the same `reqId`. */
+/** While a message is being sent, it has no `messageId`. The service's copy has the same `reqId`. */
 export interface ChatMessage {
   /** Greater than the ids of all earlier messages. */
   messageId?: number
   reqId?: string
-  /** The channel of the message. */
   channelUrl: string
   messageType: string
   message?: string
-  /** What the sender has attached; "preComplete" asks the user how the talk has gone. */
+  /** A marker for the app, such as "preComplete", which asks the user to rate the conversation. */
   data?: string
-  /** The address of a file. */
+  /** The URL of an attached file, which `name` and `type` describe. */
   url?: string
   name?: string
   type?: string
@@ -45,32 +43,32 @@ export type ChatEvent =
   | { event: 'messageDeleted'; channelUrl: string; messageId: number }
   | { event: 'userJoined' | 'userLeft' | 'typing' | 'read'; channelUrl: string; channel: ChatChannel }
 
-/** Loads earlier messages page by page. */
+/** Loads the messages of a channel page by page. */
 export interface MessageListQuery {
   hasMore: boolean
   isLoading: boolean
-  /** The newest first. */
+  /** Returns the next page, with the newest message first. */
   load: () => Promise<ChatMessage[]>
 }
 
 export type ChatClient = Awaited<ReturnType<typeof connectChat>>
 
-/** One page of messages. Empty and false members can be missing. */
+/** The service leaves out empty lists and false values. */
 interface MessagePage {
   messages?: Omit<ChatMessage, 'channelUrl'>[]
   hasMore?: boolean
 }
 
-const PAGE = 30
-/** Milliseconds after which sending a photo is given up. */
-const PHOTO_TIME = 120_000
+const PAGE_SIZE = 30
+/** The timeout for sending a photo, in milliseconds. */
+const PHOTO_TIMEOUT = 120_000
 
 const channelPath = (url: string) => `channels/${segmentOf(url) ?? ''}`
 
-/** Signs a user in to the hosted chat. Every operation fails when the service refuses it. */
+/** Signs a user in to the chat service. The methods of the returned client reject when a request fails. */
 export async function connectChat(userId: string, accessToken: string, nickname?: string) {
   const user = await callChat<ChatUser>(accessToken, 'post', 'connect', { userId, ...(nickname && { nickname }) })
-  let line: ReturnType<typeof openLine> | undefined
+  let connection: ReturnType<typeof openConnection> | undefined
 
   return {
     user,
@@ -78,29 +76,29 @@ export async function connectChat(userId: string, accessToken: string, nickname?
     registerPushToken: (token: PushToken) => addToken(accessToken, token),
     getChannel: (url: string) => callChat<ChatChannel>(accessToken, 'get', channelPath(url)),
 
-    /** Listens to new messages until `disconnect`. Meanwhile none is sent as a push message. */
-    listen(hear: (event: ChatEvent) => void, onOpen: () => void) {
-      line?.close()
-      line = openLine(
+    /** Listens for events until `disconnect` is called. Meanwhile, the service sends no push messages. */
+    listen(onEvent: (event: ChatEvent) => void, onOpen: () => void) {
+      connection?.close()
+      connection = openConnection(
         accessToken,
         ({ type, ...event }) => {
           if (type !== 'chat') return
           const { channelUrl, message } = event as { channelUrl: string; message?: ChatMessage }
-          hear({ ...event, ...(message && { message: { ...message, channelUrl } }) } as ChatEvent)
+          onEvent({ ...event, ...(message && { message: { ...message, channelUrl } }) } as ChatEvent)
         },
         { purpose: 'chat', onOpen },
       )
     },
     disconnect() {
-      line?.close()
-      line = undefined
+      connection?.close()
+      connection = undefined
     },
 
-    /** Starts with the newest message. */
+    /** Returns a query that starts with the newest message of the channel. */
     queryMessages(url: string): MessageListQuery {
       let before: number | undefined
       async function load() {
-        const search = { limit: PAGE, ...(before !== undefined && { before }) }
+        const search = { limit: PAGE_SIZE, ...(before !== undefined && { before }) }
         const path = `${channelPath(url)}/messages`
         const { messages = [], hasMore = false } = await callChat<MessagePage>(accessToken, 'get', path, search)
         before = messages.at(-1)?.messageId ?? before
@@ -118,11 +116,11 @@ export async function connectChat(userId: string, accessToken: string, nickname?
       return query
     },
 
-    /** Sends a message and returns it as the service has stored it. The same `reqId` is stored only once. */
+    /** Sends a message and returns the stored copy. Messages with the same `reqId` are stored only once. */
     async send({ channelUrl, reqId, message }: ChatMessage, photo?: Photo): Promise<ChatMessage> {
       const content = photo ? { file: { name: photo.name, type: photo.type, base64: photo.base64 } } : { message }
       const path = `${channelPath(channelUrl)}/messages`
-      const limit = photo && PHOTO_TIME
+      const limit = photo && PHOTO_TIMEOUT
       const sent = await callChat<ChatMessage>(accessToken, 'post', path, { reqId, ...content }, { limit })
       return { ...sent, channelUrl }
     },

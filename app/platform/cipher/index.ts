@@ -10,7 +10,7 @@ export const encryptCbc: EncryptCbc = (key, iv, text) => Promise.resolve(cbc(key
 const KEY_NAME = 'rumora.storage'
 const NONCE_SIZE = 12
 
-/** Uses a key from the phone's key store. Texts can have any length. */
+/** Encrypts with AES-GCM. The key is kept in the phone's secure storage. */
 export const createCipher: CreateCipher = async () => {
   const key = hexToBytes((await getItemAsync(KEY_NAME)) ?? (await makeKey()))
   return {
@@ -28,7 +28,7 @@ export const createCipher: CreateCipher = async () => {
 
 async function makeKey(): Promise<string> {
   const key = bytesToHex(randomBytes(32))
-  // The key must be readable on a locked iPhone, so that calls can ring. It is not included in backups.
+  // The key must be readable on a locked iPhone, so that incoming calls can ring. It is not included in backups.
   await setItemAsync(KEY_NAME, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY })
   return key
 }

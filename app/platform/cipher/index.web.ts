@@ -11,7 +11,7 @@ const STORE = 'keys'
 const KEY_NAME = 'storage'
 const NONCE_SIZE = 12
 
-/** Uses a key in the browser's database, which scripts cannot read. */
+/** Encrypts with AES-GCM. The key is kept in IndexedDB, in a form that scripts can use but not read. */
 export const createCipher: CreateCipher = async () => {
   const key = await loadKey()
   return {
@@ -21,7 +21,7 @@ export const createCipher: CreateCipher = async () => {
       return btoa(Array.from([...iv, ...new Uint8Array(sealed)], byte => String.fromCharCode(byte)).join(''))
     },
     async open(sealed) {
-      const bytes = Uint8Array.from(atob(sealed), sign => sign.charCodeAt(0))
+      const bytes = Uint8Array.from(atob(sealed), character => character.charCodeAt(0))
       const iv = bytes.slice(0, NONCE_SIZE)
       const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.slice(NONCE_SIZE))
       return new TextDecoder().decode(text)
@@ -32,7 +32,7 @@ export const createCipher: CreateCipher = async () => {
 async function loadKey(): Promise<CryptoKey> {
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
   const database = await resultOf(openDatabase())
-  // Reads and writes in one transaction, so that two windows get the same key.
+  // Reads and writes in one transaction, so that two tabs get the same key.
   const keys = database.transaction(STORE, 'readwrite').objectStore(STORE)
   const kept = await resultOf(keys.get(KEY_NAME) as IDBRequest<CryptoKey | undefined>)
   if (kept) return kept

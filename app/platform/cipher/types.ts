@@ -1,11 +1,11 @@
 /** Encrypts texts with a key that never leaves the device. */
 export interface Cipher {
   seal(text: string): Promise<string>
-  /** Decrypts a text. Fails when another key was used. */
+  /** Decrypts a text. Rejects if it was encrypted with another key. */
   open(sealed: string): Promise<string>
 }
 
-/** Fails when the device keeps no key for the app. */
+/** Rejects if the device cannot store a key. */
 export type CreateCipher = () => Promise<Cipher>
 
 /** Encrypts with AES-256-CBC, for data that a backend decrypts. */

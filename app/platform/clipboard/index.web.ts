@@ -2,7 +2,7 @@ import type { Copy } from './types'
 
 export const copy: Copy = async text => {
   try {
-    // Browsers have no clipboard on pages without https.
+    // On pages without HTTPS, `navigator.clipboard` is undefined.
     await navigator.clipboard.writeText(text)
     return true
   } catch {

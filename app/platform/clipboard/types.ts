@@ -1,2 +1,2 @@
-/** Copies a text to the clipboard. Returns false when the browser refuses. */
+/** Copies a text to the clipboard. Returns whether that worked. */
 export type Copy = (text: string) => Promise<boolean>

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { device, modelOf } from './index.web'
 
-test('a new browser gets one id, however many ask for it at once', async () => {
+test('simultaneous first calls return the same id', async () => {
   const [first, second] = await Promise.all([device.getUniqueId(), device.getUniqueId()])
   expect(second).toBe(first)
 })
@@ -13,6 +13,6 @@ test.each([
   ['Linux; Android 10; K', undefined],
   ['Android 14; Mobile; rv:139.0', undefined],
   ['Windows NT 10.0; Win64; x64', undefined],
-])('a browser on "%s" tells the model %s', (system, model) => {
+])('the model in a user agent with "%s" is %s', (system, model) => {
   expect(modelOf(`Mozilla/5.0 (${system}) AppleWebKit/537.36 (KHTML, like Gecko)`)).toBe(model)
 })

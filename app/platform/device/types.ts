@@ -1,17 +1,19 @@
 export interface Device {
-  /** "1.0.0" */
+  /** For example "1.0.0". */
   version: string
   buildNumber: number
   bundleId: string
-  /** The model: "iPhone 13", "Pixel 7", "SM-A546E". Browsers on Apple's devices only tell "iPhone". */
+  /**
+   * For example "iPhone 13", "Pixel 7" or "SM-A546E". Browsers on Apple devices only reveal "iPhone", "iPad" or
+   * "Macintosh".
+   */
   model?: string
-  /** The maker's own name for the hardware: "iPhone14,5", "panther", "a54x". Browsers do not tell it. */
+  /** The manufacturer's code for the hardware, such as "iPhone14,5", "panther" or "a54x". Undefined in browsers. */
   hardwareId?: string
-  /** The language that the device is set to: "id_ID", "en-US". */
+  /** The language of the device, such as "id-ID". */
   locale: () => string
   getUniqueId: () => Promise<string>
-  /** The user agent of the device. */
   getUserAgent: () => Promise<string>
-  /** The IPv4 address on its present network. */
+  /** The IPv4 address of the device, or undefined if it is unknown. */
   getIpAddress: () => Promise<string | undefined>
 }

@@ -1,4 +1,4 @@
-/** Calls the handler when Escape is pressed and nothing covers the element. For browsers only. */
+/** Calls the handler when the user presses Escape and no dialog covers the element. Works only in browsers. */
 export function listenToEscape(element: Element, handler: () => void) {
   function listen(event: KeyboardEvent) {
     const isCovered = element.closest('[inert]') ?? document.querySelector('dialog[open]')
@@ -6,7 +6,7 @@ export function listenToEscape(element: Element, handler: () => void) {
     event.preventDefault()
     handler()
   }
-  // Listens in the capture phase, because fields of react-native-web do not pass keys on.
+  // Listens in the capture phase, because text fields of react-native-web stop the propagation of key events.
   document.addEventListener('keydown', listen, { capture: true })
   return () => document.removeEventListener('keydown', listen, { capture: true })
 }

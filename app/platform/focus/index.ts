@@ -9,5 +9,5 @@ export const takeFocus: TakeFocus = view => {
 
 export const focusedField: FocusedField = () => TextInput.State.currentlyFocusedInput() as View | null
 
-/** Phones turn pages by touch. */
+/** Does nothing, because users of phones swipe through the pages. */
 export const focusPages: FocusPages = () => undefined

@@ -4,10 +4,10 @@ import type { FocusedField, FocusPages, TakeFocus } from './types'
 export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   const before = document.activeElement as HTMLElement | null
   const element = view as unknown as HTMLElement
-  // A field inside may already have taken the focus.
+  // A text field inside the view may already have the focus.
   const isInside = element.contains(before)
 
-  // Listens on the whole page, because a button that its own press disables loses the focus.
+  // Listens on the whole document, because a button that is disabled by its own press loses the focus.
   const forgetEscape = listenToEscape(element, onEscape)
   const listen = ({ target }: MouseEvent) => {
     const isBeside = target !== element && (target as Element).contains(element)
@@ -24,8 +24,8 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
 }
 
 /**
- * Returns the focus to an element. A button that is disabled gets it when it is enabled again, unless the user has
- * moved on.
+ * Moves the focus back to an element. If the element is disabled, it gets the focus once it is enabled again, unless
+ * the user has focused something else by then.
  */
 function giveFocusBack(element: HTMLElement) {
   element.focus({ preventScroll: true })
@@ -37,7 +37,7 @@ function giveFocusBack(element: HTMLElement) {
   observer.observe(element, { attributeFilter: ['disabled'] })
 }
 
-/** react-native-web adds the methods of a view to the elements of fields. */
+/** The cast is safe, because react-native-web adds the methods of a native view to its text fields. */
 export const focusedField: FocusedField = () => {
   const element = document.activeElement
   return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null

@@ -1,13 +1,14 @@
 import type { ScrollView, View } from 'react-native'
 
 /**
- * Moves the focus of the keyboard or the screen reader into a view that has opened. Returns the function that gives it
- * back. `onPressBeside` is called for a press beside the app in a wide window.
+ * Moves the focus of the keyboard or screen reader into a view that has just opened. Returns a function that restores
+ * the previous focus. `onPressBeside` is called when the user clicks the empty space beside the app in a wide browser
+ * window.
  */
 export type TakeFocus = (view: View | null, onEscape: () => void, onPressBeside?: () => void) => () => void
 
-/** The field that has the focus. */
+/** Returns the focused text field, or null. */
 export type FocusedField = () => View | null
 
-/** Lets the arrow keys turn the pages of a row that has opened. */
+/** Focuses a horizontal list, so that the arrow keys scroll through its pages. */
 export type FocusPages = (row: ScrollView | null) => void

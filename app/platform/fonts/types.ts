@@ -1,2 +1,2 @@
-/** Loads a font of the app under a name. */
+/** Loads a font file of the app and registers it under the given name. */
 export type LoadFont = (name: string, file: number) => Promise<unknown>

@@ -3,36 +3,42 @@ import type { GoBackPastReload, LeaveApp, OnHardwareBack } from './types'
 type Handler = Parameters<OnHardwareBack>[0]
 type Entry = { id?: string; handlers?: number } | null
 
-/** Milliseconds to wait for the navigator, because a closing sheet may open another page. */
+/**
+ * How long a closed sheet's history entry is kept, in milliseconds. If another page opens in this time, it replaces the
+ * entry.
+ */
 const SETTLE_AFTER = 300
-/** Milliseconds that a busy browser can take for a step of the navigator. */
+/** The time that a busy browser may need for a step back by the navigator, in milliseconds. */
 const MOVE_WITHIN = 1000
 
 const { history } = window
-const goStraight = history.go.bind(history)
+const originalGo = history.go.bind(history)
 const browser = {
-  /** Moves through the history, past the entries that pages in frames have left. */
+  /** Moves through the history, skipping entries that were added by iframes. */
   go(steps: number) {
     const { navigation } = window as Partial<Window>
     const current = navigation?.currentEntry?.index ?? 0
     const entry = navigation?.entries()[current + steps]
     if (entry) navigation?.traverseTo(entry.key)
-    else goStraight(steps)
+    else originalGo(steps)
   },
   pushState: history.pushState.bind(history),
   replaceState: history.replaceState.bind(history),
 }
 
 const handlers: Handler[] = []
-/** What causes the next step through the history. Undefined when it is the user. */
-let mover: 'navigator' | 'settling' | undefined
+/**
+ * What causes the next "popstate" event: a step back by the navigator or the removal of leftover entries. Undefined if
+ * it is the user.
+ */
+let cause: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
-/** Pages that were opened while the browser was still going back. */
+/** The arguments of `pushState` for pages that were opened while the browser was still going back. */
 let openedOnTheWay: Parameters<History['pushState']>[] = []
 
 /**
- * The address that each page was given last, by the id of its entries. Only the current entry can be written, so the
- * others of the page get it when they are reached.
+ * The latest URL of each page, by the `id` of its history entries. Only the current entry can be changed, so the other
+ * entries of a page get the new URL when the user reaches them.
  */
 const addresses = new Map<string, string>()
 
@@ -46,37 +52,34 @@ function writeAddress() {
   if (address) browser.replaceState(entry, '', address)
 }
 
-/** The number of handler entries above the entry of the page. */
-const laid = () => (history.state as Entry)?.handlers ?? 0
-const isLeft = () => laid() > handlers.length
+/** The number of entries that handlers have added on top of the current page's own entry. */
+const countHandlerEntries = () => (history.state as Entry)?.handlers ?? 0
+const hasLeftovers = () => countHandlerEntries() > handlers.length
 
-/**
- * Adds an entry to the history for each handler, with the address of its page. Otherwise the browser's back button
- * would leave the page.
- */
+/** Adds a history entry for each handler. Without it, the browser's back button would leave the page. */
 export const onHardwareBack: OnHardwareBack = handler => {
   handlers.push(handler)
-  layEntries()
+  addMissingEntries()
   return () => {
     handlers.splice(handlers.lastIndexOf(handler), 1)
     settleSoon()
   }
 }
 
-/** The position of the page's own history entry, below those of the handlers. */
-const findPage = () => {
+/** The index of the current page's own history entry, below the entries of the handlers. */
+const pageIndex = () => {
   const { navigation } = window as Partial<Window>
-  return (navigation?.currentEntry?.index ?? 0) - laid()
+  return (navigation?.currentEntry?.index ?? 0) - countHandlerEntries()
 }
 
-const load = (performance as Partial<Performance>).getEntriesByType?.('navigation')[0]
-/** The page that was opened by its address, so that the navigator knows none below. */
-let reloadedPage = load && 'type' in load && load.type === 'reload' ? findPage() : undefined
+const pageLoad = (performance as Partial<Performance>).getEntriesByType?.('navigation')[0]
+/** The history index of a page that was reloaded. The navigator does not know the pages below it. */
+let reloadedPage = pageLoad && 'type' in pageLoad && pageLoad.type === 'reload' ? pageIndex() : undefined
 
-/** Skips entries with the same address, because a reload cannot open their screens again. */
+/** Skips entries with the same URL: they belong to screens that cannot be opened again after a reload. */
 export const goBackPastReload: GoBackPastReload = () => {
   const { navigation } = window as Partial<Window>
-  const page = findPage()
+  const page = pageIndex()
   if (page !== reloadedPage) return false
   const earlier = navigation?.entries().findLast(({ index, url }) => index < page && url !== location.href)
   if (!earlier) return false
@@ -85,66 +88,64 @@ export const goBackPastReload: GoBackPastReload = () => {
   return true
 }
 
-function layEntries() {
-  while (laid() < handlers.length) browser.pushState({ ...(history.state as Entry), handlers: laid() + 1 }, '')
+function addMissingEntries() {
+  while (countHandlerEntries() < handlers.length)
+    browser.pushState({ ...(history.state as Entry), handlers: countHandlerEntries() + 1 }, '')
 }
 
 function settleSoon() {
   clearTimeout(timer)
   const settle = () => {
     openedOnTheWay = []
-    mover = isLeft() ? 'settling' : undefined
-    if (isLeft()) browser.go(handlers.length - laid())
-    else layEntries()
+    cause = hasLeftovers() ? 'settling' : undefined
+    if (hasLeftovers()) browser.go(handlers.length - countHandlerEntries())
+    else addMissingEntries()
   }
-  // Waits for the navigator, because its step would otherwise count as the user's.
-  timer = setTimeout(settle, mover === 'navigator' ? MOVE_WITHIN : SETTLE_AFTER)
+  // Waits longer for the navigator's step back, which would otherwise be taken for a press by the user.
+  timer = setTimeout(settle, cause === 'navigator' ? MOVE_WITHIN : SETTLE_AFTER)
 }
 
 addEventListener(
   'popstate',
   event => {
     writeAddress()
-    const isPress = !mover && laid() < handlers.length
-    if (isPress || mover === 'settling') event.stopImmediatePropagation()
-    if (mover === 'settling') openedOnTheWay.forEach(page => browser.pushState(...page))
+    const isPress = !cause && countHandlerEntries() < handlers.length
+    if (isPress || cause === 'settling') event.stopImmediatePropagation()
+    if (cause === 'settling') openedOnTheWay.forEach(page => browser.pushState(...page))
     openedOnTheWay = []
-    mover = undefined
+    cause = undefined
     settleSoon()
     if (isPress && ![...handlers].reverse().some(handler => handler())) history.back()
   },
   { capture: true },
 )
 
-/**
- * Hides the entries of the handlers from the navigator: its steps back skip them, and its new pages replace those that
- * are left over.
- */
+/** Hides the handlers' entries from the navigator: a step back skips them, and a new page replaces leftover ones. */
 Object.assign(history, {
   pushState(state: Entry, title: string, address?: string) {
     keepAddress(state, address)
-    if (mover === 'settling') openedOnTheWay.push([state, title, address])
-    if (isLeft()) browser.replaceState(state, title, address)
+    if (cause === 'settling') openedOnTheWay.push([state, title, address])
+    if (hasLeftovers()) browser.replaceState(state, title, address)
     else browser.pushState(state, title, address)
     settleSoon()
   },
   replaceState(state: Entry, title: string, address?: string) {
     keepAddress(state, address)
-    browser.replaceState({ ...state, handlers: laid() }, title, address)
+    browser.replaceState({ ...state, handlers: countHandlerEntries() }, title, address)
   },
   go(steps = 0) {
-    mover = 'navigator'
+    cause = 'navigator'
     settleSoon()
-    browser.go(steps < 0 ? steps - laid() : steps)
+    browser.go(steps < 0 ? steps - countHandlerEntries() : steps)
   },
   back: () => history.go(-1),
 } satisfies Partial<History>)
 
-// After a reload the entry of a sheet is still there, but the sheet is not.
-if (isLeft()) {
+// After a reload, the history still contains the entry of an open sheet, but the sheet itself is gone.
+if (hasLeftovers()) {
   keepAddress(history.state as Entry, location.href)
   settleSoon()
 }
 
-/** Goes back, because a page cannot close itself. */
+/** Goes back, because a web page cannot close itself. */
 export const leaveApp: LeaveApp = () => history.back()

@@ -2,7 +2,7 @@
 
 const pause = () => new Promise(resolve => setTimeout(resolve, 10))
 
-test('a reload under an open sheet leaves nothing to go back through', async () => {
+test('after a reload with an open sheet, the entry of the sheet is removed from the history', async () => {
   history.pushState({ id: 'results' }, '', '/results')
   history.pushState({ id: 'results', handlers: 1 }, '', '/results?instant=true')
   jest.requireActual('./index.web')

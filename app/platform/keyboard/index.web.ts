@@ -5,7 +5,7 @@ import type { DismissKeyboard, IsSendKey, UseKeyboardHeight } from './types'
 
 const { visualViewport } = window
 
-/** The lowest keyboard, in pixels. Smaller changes come from the browser's own bars. */
+/** The smallest possible height of a keyboard, in pixels. Smaller changes are caused by the browser's toolbars. */
 const MIN_HEIGHT = 100
 
 export const dismissKeyboard: DismissKeyboard = () => Keyboard.dismiss()

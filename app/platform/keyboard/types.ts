@@ -2,11 +2,11 @@ import type { TextInputKeyPressEvent } from 'react-native'
 
 export type DismissKeyboard = () => void
 
-/** The height of the keyboard above the safe area; 0 while it is hidden. */
+/** Returns the height of the keyboard above the safe area, or 0 while it is hidden. */
 export type UseKeyboardHeight = () => number
 
 /**
- * Whether a key sends the message: Enter at a computer, where Shift and Enter start a line. On phones Enter starts a
- * line.
+ * Returns whether a key press sends the chat message. On computers, Enter does, and Shift+Enter starts a new line. On
+ * phones, Enter always starts a new line.
  */
 export type IsSendKey = (event: TextInputKeyPressEvent) => boolean

@@ -5,20 +5,20 @@ export type LiveMessage = { type: string } & Record<string, unknown>
 
 const RETRY_AFTER = 3000
 
-interface LineOptions {
-  /** The purpose of the line, as a user can have several with the same token. */
+interface ConnectionOptions {
+  /** Distinguishes several connections with the same token. */
   purpose?: string
-  /** Called after each connection. Earlier events may have been missed. */
+  /** Called each time the connection opens. Events since the last connection may have been missed. */
   onOpen?: () => void
-  /** Called whenever the connection breaks. */
+  /** Called whenever the connection is lost. */
   onBreak?: () => void
 }
 
-/** Opens a live connection to the hosted services. It reconnects by itself. */
-export function openLine(
+/** Opens a WebSocket to the hosted services and reconnects it automatically. */
+export function openConnection(
   token: string,
-  hear: (message: LiveMessage) => void,
-  { purpose, onOpen, onBreak }: LineOptions = {},
+  onMessage: (message: LiveMessage) => void,
+  { purpose, onOpen, onBreak }: ConnectionOptions = {},
 ) {
   const address =
     joinAddress(envConfig.SERVICES_URL, 'live').replace(/^http/, 'ws') + makeQuery({ token, for: purpose })
@@ -36,7 +36,7 @@ export function openLine(
       sendAll()
       onOpen?.()
     }
-    socket.onmessage = ({ data }) => hear(JSON.parse(String(data)) as LiveMessage)
+    socket.onmessage = ({ data }) => onMessage(JSON.parse(String(data)) as LiveMessage)
     socket.onclose = () => {
       timer = setTimeout(connect, RETRY_AFTER)
       onBreak?.()
@@ -46,7 +46,7 @@ export function openLine(
   connect()
   return {
     isOpen: () => socket.readyState === WebSocket.OPEN,
-    /** Without a connection the message is sent with the next one. */
+    /** Sends a message, or keeps it until the connection is open again. */
     send(message: LiveMessage) {
       unsent.push(JSON.stringify(message))
       sendAll()

@@ -10,10 +10,10 @@ import { Picture } from '@/platform/picture'
 
 interface PinProps {
   title: string
-  /** The position of its tip on the map, in points. */
+  /** The position of the pin's tip on the map, in points. */
   left: number
   top: number
-  /** Whether it is enlarged, with its title in a bubble. */
+  /** Whether the pin is enlarged and has its title in a bubble above it. */
   isOpen: boolean
   onPress: () => void
   accessibilityLabel: string
@@ -43,7 +43,7 @@ export function Pin({ title, left, top, isOpen, onPress, accessibilityLabel }: P
 }
 
 const styles = StyleSheet.create({
-  // Has no size, so that the pin is centred on its place.
+  // Has no size, so that the tip of the pin is exactly at `left` and `top`.
   tip: { position: 'absolute', width: 0, height: 0, alignItems: 'center', justifyContent: 'flex-end' },
   front: { zIndex: 1 },
   pin: { width: 30, height: 40 },

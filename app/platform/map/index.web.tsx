@@ -10,7 +10,7 @@ import { Pin } from './Pin'
 import { offsetOf, zoomFor, type MapSize } from './project'
 import type { MapRegion, MapView as Map } from './types'
 
-/** The map service's picture of the region, with the app's markers over it. */
+/** A static picture of the region with markers over it. */
 export const MapView: Map = ({ region, markers = [], onMarkerPress, onLayout, containerStyle, ref }) => {
   const [size, setSize] = useState({ width: 0, height: 0 })
   const [open, setOpen] = useState<number>()
@@ -58,7 +58,7 @@ export const MapView: Map = ({ region, markers = [], onMarkerPress, onLayout, co
   )
 }
 
-/** The address of the map picture. The service limits the size, so half the size is requested at double resolution. */
+/** Returns the URL of the map picture. Its size is limited, so half the size is requested at double resolution. */
 const pictureOf = ({ latitude, longitude }: MapRegion, zoom: number, { width, height }: MapSize) =>
   mapPicture({
     center: `${latitude},${longitude}`,

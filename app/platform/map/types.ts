@@ -6,7 +6,7 @@ export interface MapPosition {
   longitude: number
 }
 
-/** The centre of a map, and how many degrees it shows. */
+/** The centre of a map, and how many degrees of latitude and longitude are visible. */
 export interface MapRegion extends MapPosition {
   latitudeDelta: number
   longitudeDelta: number
@@ -19,7 +19,7 @@ interface MapMarker {
   identifier?: string
 }
 
-/** The markers on the map by their identifiers: `map.current?.[id]?.showCallout()`. */
+/** Opens and closes the bubbles of markers by their `identifier`: `map.current?.[id]?.showCallout()`. */
 export type MarkerHandles = Partial<Record<string, { showCallout: () => void; hideCallout: () => void }>>
 
 interface MapViewProps extends Pick<ViewProps, 'onLayout'> {
@@ -28,7 +28,7 @@ interface MapViewProps extends Pick<ViewProps, 'onLayout'> {
   onMarkerPress?: (marker: MapMarker, position: number) => void
   zoomEnabled?: boolean
   scrollEnabled?: boolean
-  /** Called while the user moves the map. In browsers the map cannot be moved. */
+  /** Called while the user moves the map. In browsers, the map cannot be moved. */
   onRegionChange?: (region: MapRegion) => void
   /** Only called on Android. */
   onRegionChangeComplete?: (region: MapRegion) => void

@@ -1,4 +1,4 @@
 import type { EnableMouseScroll } from './types'
 
-/** The native scroll views handle a mouse themselves. */
+/** Does nothing, because native scroll views already support a mouse. */
 export const enableMouseScroll: EnableMouseScroll = () => undefined

@@ -1,10 +1,10 @@
 import type { EnableMouseScroll } from './types'
 
-/** A press that moves fewer pixels is a click. */
+/** The distance in pixels after which a press of the mouse is a drag and not a click. */
 const MIN_MOVE = 5
 
-/** Milliseconds after which the smooth scroll to a page has ended. */
-const SETTLED_AFTER = 500
+/** The duration of the smooth scroll to a page, in milliseconds. */
+const SCROLL_DURATION = 500
 
 interface Drag {
   scroller: HTMLElement
@@ -24,7 +24,7 @@ export const enableMouseScroll: EnableMouseScroll = () => {
   addEventListener('pointerup', release)
   addEventListener('click', dropClick, { capture: true })
   addEventListener('wheel', scrollFromBeside, { passive: true })
-  // Keeps the browser from dragging pictures and selecting text.
+  // Keeps the browser from dragging pictures or selecting text during a drag.
   addEventListener('dragstart', event => drag && event.preventDefault())
   addEventListener('selectstart', event => drag && event.preventDefault())
 }
@@ -55,37 +55,37 @@ function move({ clientX, pointerId, buttons }: PointerEvent) {
     if (Math.abs(clientX - x) < MIN_MOVE) return
     drag.hasMoved = true
     scroller.setPointerCapture(pointerId)
-    // Otherwise the browser would snap back to the page at every step.
+    // Otherwise the browser would snap back to the page at every mouse move.
     if (drag.pageWidth) scroller.style.scrollSnapType = 'none'
   }
   scroller.scrollLeft = left + x - clientX
 }
 
 function release() {
-  if (drag?.hasMoved) settle(drag)
+  if (drag?.hasMoved) snapToPage(drag)
   hasDragged = drag?.hasMoved ?? false
   drag = undefined
 }
 
-/** Moves to the next page, or back. */
-function settle({ scroller, left, pageWidth }: Drag) {
+/** Scrolls to the next or previous page, or back to the current one after a very short drag. */
+function snapToPage({ scroller, left, pageWidth }: Drag) {
   if (!pageWidth) return
   const { style, scrollLeft } = scroller
   const moved = scrollLeft - left
   const turned = Math.abs(moved) > pageWidth / 10 ? Math.sign(moved) * pageWidth : 0
-  // Not `scrollTo`, which react-native-web has replaced by its own.
+  // Does not use `scrollTo`, which react-native-web replaces with its own method.
   scroller.scroll({ left: left + turned, behavior: 'smooth' })
   setTimeout(() => {
-    // A new drag may have begun on it.
+    // A new drag of the same list may have begun.
     if (drag?.scroller !== scroller) style.scrollSnapType = ''
-  }, SETTLED_AFTER)
+  }, SCROLL_DURATION)
 }
 
-/** Lets the wheel scroll the app from the empty space beside it in a wide window. */
+/** Lets the wheel scroll the app while the mouse is over the empty space beside it in a wide window. */
 function scrollFromBeside({ target, clientY, deltaY, ctrlKey }: WheelEvent) {
   const middle = document.elementFromPoint(innerWidth / 2, clientY)
   const isBeside = target !== middle && (target as Element).contains(middle)
-  // With the control key the wheel zooms.
+  // With the Ctrl key, the wheel zooms.
   if (isBeside && !ctrlKey && !listAround(target as Element)) listAround(middle)?.scrollBy(0, deltaY)
 }
 

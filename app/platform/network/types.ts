@@ -1,5 +1,2 @@
-/**
- * Calls back at once and after every change with whether the internet can be reached. Returns the function that ends
- * this.
- */
+/** Calls the listener immediately and after every change. Returns a function that removes the listener. */
 export type OnReachability = (listener: (isReachable: boolean) => void) => () => void

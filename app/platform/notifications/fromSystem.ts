@@ -7,18 +7,18 @@ import {
 
 import type { NotificationData, NotificationPress } from './types'
 
-/** The listeners for presses. There are none until the app has a screen. */
-export const hearers = new Set<(press: NotificationPress) => void>()
+/** The listeners for presses of notifications. The set is empty until the app has a screen. */
+export const pressListeners = new Set<(press: NotificationPress) => void>()
 
-/** The data of a push message in Android's form. Nothing for a notification that the app has made itself. */
+/** Returns the data of a push message in Android's format, or undefined for the app's own notifications. */
 export function messageOf({ trigger }: NotificationRequest): NotificationData | undefined {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined
   return trigger.remoteMessage?.data ?? (trigger.payload && inAndroidForm(trigger.payload))
 }
 
 /**
- * Converts the payload of an iOS message to Android's form: the text is stored separately there, and the data of the
- * chat service is a record instead of JSON.
+ * Converts the payload of an iOS push message to Android's format. On Android, the text is in `message` and `sendbird`
+ * is JSON; on iOS, the text is in `aps.alert` and `sendbird` is an object.
  */
 export function inAndroidForm(payload: NotificationData): NotificationData {
   const { aps, sendbird } = payload as { aps?: { alert?: string | { body?: string } }; sendbird?: unknown }
@@ -36,6 +36,6 @@ export const pressOf = ({ notification: { request }, actionIdentifier }: Notific
   button: actionIdentifier === DEFAULT_ACTION_IDENTIFIER ? undefined : actionIdentifier,
 })
 
-/** In the background Android gives the text that the package otherwise reads. */
+/** In the background on Android, the data is still JSON text in `dataString`. */
 const dataOf = (content: NotificationContent & { dataString?: string }) =>
   content.data ?? (JSON.parse(content.dataString ?? '{}') as NotificationData)

@@ -19,22 +19,22 @@ import { Platform } from 'react-native'
 import { i18n } from '@/core/texts/i18n'
 
 import { askInTurn } from '../permissions/askInTurn'
-import { hearers, messageOf, pressOf } from './fromSystem'
+import { pressListeners, messageOf, pressOf } from './fromSystem'
 import type { Notifications } from './types'
 
 const channels = {
   default: { vibrationPattern: [300, 700] },
   chat: { sound: 'default' },
-  // Vibrates for a minute and a half: one second on, two seconds off.
+  // Vibrates for almost two minutes: one second on, two seconds off.
   call: { vibrationPattern: [300, ...Array.from({ length: 71 }, (_, index) => (index % 2 ? 2000 : 1000))] },
 }
 
 export const notifications: Notifications = {
-  /** On Android `requestPermissions` has asked for it. */
+  /** On Android, `requestPermissions` has already asked for this permission. */
   askPermission: () => (Platform.OS === 'ios' ? askInTurn(requestPermissionsAsync) : Promise.resolve()),
 
   async show({ id, channel, buttons = [], isLasting, title, subtitle, body, data }) {
-    // The id of a category may contain neither "-" nor ":".
+    // A category id must not contain "-" or ":".
     const categoryIdentifier = buttons.map(button => button.id).join('_') || undefined
     if (categoryIdentifier) {
       const actions = buttons.map(button => ({
@@ -73,12 +73,12 @@ export const notifications: Notifications = {
       clearLastNotificationResponse()
       listener(pressOf(response))
     }
-    hearers.add(listener)
+    pressListeners.add(listener)
     const first = getLastNotificationResponse()
     if (first) tell(first)
     const subscription = addNotificationResponseReceivedListener(tell)
     return () => {
-      hearers.delete(listener)
+      pressListeners.delete(listener)
       subscription.remove()
     }
   },
@@ -87,7 +87,7 @@ export const notifications: Notifications = {
     setNotificationHandler({
       handleNotification({ request }) {
         const message = messageOf(request)
-        // Campaigns are shown as they come; other messages are left to the app.
+        // The system shows campaign messages and the app's own notifications. The listener handles all others.
         const isShown = !message || message.push_from === 'moengage'
         return Promise.resolve({
           shouldShowBanner: isShown,
@@ -104,7 +104,7 @@ export const notifications: Notifications = {
     return () => subscription.remove()
   },
 
-  async takeUnheard(isWanted) {
+  async removeMissed(isWanted) {
     const shown = await getPresentedNotificationsAsync()
     const unheard = shown.filter(({ request }) => isWanted(messageOf(request) ?? {}))
     await Promise.all(unheard.map(({ request }) => dismissNotificationAsync(request.identifier)))

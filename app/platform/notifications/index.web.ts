@@ -1,13 +1,13 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { notices } from '@/components/overlays/notices'
 
-import { openLine } from '../live'
+import { openConnection } from '../live'
 import { getPushToken } from '../pushToken'
 import type { NotificationData, NotificationPress, Notifications } from './types'
 
 let tellPress: ((press: NotificationPress) => void) | undefined
 
-/** A page hears all messages itself, also in the background, and shows its notifications inside the app. */
+/** A web page receives all messages itself, even in a background tab, and shows notifications inside the app. */
 export const notifications: Notifications = {
   askPermission: () => Promise.resolve(),
 
@@ -26,14 +26,14 @@ export const notifications: Notifications = {
   },
 
   onMessage(listener) {
-    const line = getPushToken().then(token =>
-      openLine(token, ({ type, data }) => {
+    const connection = getPushToken().then(token =>
+      openConnection(token, ({ type, data }) => {
         if (type === 'push') listener(data as NotificationData)
       }),
     )
-    return () => void line.then(opened => opened.close())
+    return () => void connection.then(opened => opened.close())
   },
 
-  takeUnheard: () => Promise.resolve(0),
+  removeMissed: () => Promise.resolve(0),
   listShown: () => Promise.resolve(notices.list().map(({ data = {} }) => data)),
 }

@@ -1,8 +1,8 @@
 /** The data of a push message or of a notification. */
 export type NotificationData = Record<string, unknown>
 
-interface Notification {
-  /** Replaces the one with the same id. */
+interface NotificationOptions {
+  /** A notification replaces an earlier one with the same id. */
   id?: string
   title: string
   subtitle?: string
@@ -10,33 +10,36 @@ interface Notification {
   data?: NotificationData
   /** The kind of notification. On Android the user can silence each kind separately. */
   channel: 'default' | 'chat' | 'call'
-  /** The buttons. `opensApp` also brings the app to the front. */
+  /** `opensApp` also brings the app to the foreground when the button is pressed. */
   buttons?: { id: string; title: string; opensApp?: boolean }[]
   /** Whether the notification stays until it is dismissed. */
   isLasting?: boolean
-  /** A notification inside the app is hidden on this route, which shows the same. */
+  /** The route on which browsers hide the notification, because the screen shows the same content. */
   hiddenOn?: string
 }
 
 export interface NotificationPress {
   id: string
   data: NotificationData
-  /** The pressed button; missing when it was the notification itself. */
+  /** The id of the pressed button, or undefined if the notification itself was pressed. */
   button?: string
 }
 
 export interface Notifications {
-  /** Asks the user for the permission. Resolves with any answer. */
+  /** Asks the user for permission. Resolves even if the user refuses. */
   askPermission: () => Promise<unknown>
-  /** Shows it even while the app is in front. */
-  show: (notification: Notification) => Promise<unknown>
+  /** Shows a notification, even while the app is in the foreground. */
+  show: (notification: NotificationOptions) => Promise<unknown>
   dismiss: (id: string) => Promise<void>
-  /** Calls back for each press, also for the one that has started the app. Returns the function that ends this. */
+  /**
+   * Calls the listener for each press of a notification, including the one that started the app. Returns a function
+   * that removes the listener.
+   */
   onPress: (listener: (press: NotificationPress) => void) => () => void
-  /** Calls back for push messages while the app is in front. Returns the function that ends this. */
+  /** Calls the listener for push messages that arrive in the foreground. Returns a function that removes it. */
   onMessage: (listener: (data: NotificationData) => void) => () => void
-  /** Removes messages that the phone has shown while the app was not in front, and returns their number. */
-  takeUnheard: (isWanted: (data: NotificationData) => boolean) => Promise<number>
-  /** The data of the visible notifications, the newest first. */
+  /** Removes matching notifications that were shown while the app was in the background. Returns their number. */
+  removeMissed: (isWanted: (data: NotificationData) => boolean) => Promise<number>
+  /** Returns the data of the visible notifications, newest first. */
   listShown: () => Promise<NotificationData[]>
 }

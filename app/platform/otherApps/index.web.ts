@@ -1,13 +1,13 @@
 import type { OpenOutside } from './types'
 
-/** Milliseconds that an app may take to open. */
+/** The time that another app may take to open, in milliseconds. */
 const TIME_TO_OPEN = 2000
 
 export const openOutside: OpenOutside = address =>
-  /^https?:/.test(address) ? Promise.resolve(openPage(address)) : openApp(address)
+  /^https?:/.test(address) ? Promise.resolve(openTab(address)) : openApp(address)
 
-function openPage(address: string): boolean {
-  // Without "noopener", because the browser would then not report a blocked page.
+function openTab(address: string): boolean {
+  // Does not pass "noopener": `open` would then always return null, even if the pop-up was not blocked.
   const page = open('about:blank', '_blank')
   if (!page) return false
   page.opener = null
@@ -15,7 +15,7 @@ function openPage(address: string): boolean {
   return true
 }
 
-/** Opens another app. Browsers do not report whether there is one, but the page loses the focus when it opens. */
+/** Opens another app. Browsers do not report whether it is installed, but the page loses the focus when it opens. */
 function openApp(address: string): Promise<boolean> {
   location.href = address
   return new Promise(resolve => {

@@ -1,2 +1,2 @@
-/** Opens the app or the page of an address. Returns whether it has opened. */
+/** Opens a URL in another app or in the browser. Returns whether it could be opened. */
 export type OpenOutside = (address: string) => Promise<boolean>

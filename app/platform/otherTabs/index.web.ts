@@ -1,8 +1,8 @@
 import type { OnStoredElsewhere } from './types'
 
-export const onStoredElsewhere: OnStoredElsewhere = (key, hear) => {
-  // The key is null when everything has been removed.
-  const listen = ({ key: changed }: StorageEvent) => (changed === key || changed === null) && hear()
+export const onStoredElsewhere: OnStoredElsewhere = (key, onChange) => {
+  // The key is null when the whole storage has been cleared.
+  const listen = ({ key: changed }: StorageEvent) => (changed === key || changed === null) && onChange()
   addEventListener('storage', listen)
   return () => removeEventListener('storage', listen)
 }

@@ -1,2 +1,2 @@
-/** Calls back when another browser tab has changed a stored key. Returns the function that ends this. */
-export type OnStoredElsewhere = (key: string, hear: () => void) => () => void
+/** Calls `onChange` when another browser tab changes the value of a key. Returns a function that stops this. */
+export type OnStoredElsewhere = (key: string, onChange: () => void) => () => void

@@ -2,7 +2,7 @@ import type { SetPageLanguage } from './types'
 
 const YEAR = 365 * 24 * 3600
 
-/** The cookie tells the language to the app's host, because the headers of calls always name English. */
+/** Also sets a cookie for the server that hosts the app, because requests always ask for English in their headers. */
 export const setPageLanguage: SetPageLanguage = language => {
   document.documentElement.lang = language
   document.cookie = `language=${language}; path=/; max-age=${YEAR}; samesite=lax`

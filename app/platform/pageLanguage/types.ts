@@ -1,2 +1,2 @@
-/** Tells the browser the language of the page, for screen readers and translators. Does nothing on phones. */
+/** Sets the language of the web page, for screen readers and translation tools. Does nothing on phones. */
 export type SetPageLanguage = (language: string) => void

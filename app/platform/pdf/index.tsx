@@ -9,5 +9,5 @@ const SystemViewer: Viewer = ({ address, onLoad, onFail }) => (
   <WebView source={{ uri: address }} onLoad={onLoad} onError={onFail} onHttpError={onFail} />
 )
 
-/** Android's web view draws no documents. */
+/** Android's web view cannot display PDF documents. */
 export const PdfView = Layout.isIOS ? SystemViewer : DocumentLink

@@ -4,9 +4,9 @@ interface PdfViewProps {
   address: string
   title: string
   onLoad: () => void
-  /** Only called on phones. */
+  /** Only called on iOS. */
   onFail: () => void
 }
 
-/** Shows a PDF document, or a button that opens it outside where the app cannot show it. */
+/** Shows a PDF document. If the platform cannot do that, shows a button that opens it in another app. */
 export type PdfView = ComponentType<PdfViewProps>

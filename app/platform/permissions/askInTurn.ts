@@ -3,8 +3,8 @@ import { AppState } from 'react-native'
 let lastAnswer: Promise<unknown> = Promise.resolve()
 
 /**
- * Asks a question of the system after earlier ones, and only while the app is in front. Otherwise an iPhone counts it
- * as refused without showing it.
+ * Shows a permission dialog after earlier ones have been answered, and only while the app is in the foreground.
+ * Otherwise iOS would treat the request as refused without showing the dialog.
  */
 export function askInTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = lastAnswer.then(waitForFront).then(ask)

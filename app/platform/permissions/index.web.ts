@@ -1,6 +1,6 @@
 import type { AskForCamera, OpenSettings, RequestPermissions } from './types'
 
-/** Browsers ask when something is used for the first time. */
+/** Does nothing, because browsers ask for a permission when the feature is first used. */
 export const requestPermissions: RequestPermissions = () => Promise.resolve()
 
 /** Photos are taken by the system's camera app, so the page needs no permission. */

@@ -1,8 +1,11 @@
-/** Asks for the camera and for notifications at the start. `askForCamera` asks again when it is needed. */
+/** Asks for access to the camera when the app starts; on Android, also for notifications. */
 export type RequestPermissions = () => Promise<void>
 
-/** "blocked": the system doesn't ask the user any more, so only `openSettings` leads to the camera. */
+/**
+ * Asks for access to the camera. "blocked" means that the system no longer shows its dialog, so the user can only allow
+ * access in the settings.
+ */
 export type AskForCamera = () => Promise<'granted' | 'denied' | 'blocked'>
 
-/** Opens the settings that the system has for this app. */
+/** Opens the app's page in the system settings. */
 export type OpenSettings = () => Promise<void>

@@ -5,7 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import { askForCamera, openSettings } from '../permissions'
 import { askUser } from '../systemQuestion'
-import { fit, nameOf, QUALITY } from './size'
+import { fitSize, jpegNameOf, QUALITY } from './jpeg'
 import type { GetPhoto, Photo } from './types'
 
 export const getPhoto: GetPhoto = async source =>
@@ -13,15 +13,15 @@ export const getPhoto: GetPhoto = async source =>
 
 async function takePhoto(source: 'camera' | 'library'): Promise<Photo | undefined> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
-  // Android may close the app while the camera is open. The photo is then returned by the next request.
+  // Android may close the app while the camera is open. The next request then returns that photo.
   const kept = await getPendingResultAsync()
   const { assets } = kept && 'assets' in kept && kept.assets ? kept : await launch({ mediaTypes: 'images' })
   const [asset] = assets ?? []
   if (!asset) return undefined
 
   const jpeg = { format: SaveFormat.JPEG, compress: QUALITY, base64: true }
-  const { uri, base64 = '' } = await manipulateAsync(asset.uri, [{ resize: fit(asset) }], jpeg)
-  return { uri, name: nameOf(asset.fileName ?? asset.uri), type: 'image/jpeg', base64 }
+  const { uri, base64 = '' } = await manipulateAsync(asset.uri, [{ resize: fitSize(asset) }], jpeg)
+  return { uri, name: jpegNameOf(asset.fileName ?? asset.uri), type: 'image/jpeg', base64 }
 }
 
 async function mayUseCamera(): Promise<boolean> {

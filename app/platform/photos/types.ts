@@ -1,14 +1,14 @@
 export interface Photo {
-  /** The address for showing the photo before it is uploaded. */
+  /** A file or data URL for showing the photo before it is uploaded. */
   uri: string
   name: string
   type: 'image/jpeg'
-  /** The data of the photo, without a prefix. */
+  /** The base64 data without the "data:image/jpeg;base64," prefix. */
   base64: string
 }
 
 /**
- * Lets the user take or choose a photo, and makes it small enough for a phone network. Undefined when the user cancels
- * or the picture cannot be read. Users who have blocked the camera are led to the settings.
+ * Lets the user take or choose a photo, and scales it down. Returns undefined if the user cancels or the file cannot be
+ * read. If access to the camera is blocked, a dialog offers to open the settings.
  */
 export type GetPhoto = (source: 'camera' | 'library') => Promise<Photo | undefined>

@@ -7,7 +7,7 @@ export const Picture: Control = ({ alt = '', isFirst = false, onLoad, onError, .
     {...props}
     accessibilityLabel={alt}
     priority={isFirst ? 'high' : 'normal'}
-    // The app's own pictures are there at once.
+    // Pictures that are bundled with the app load at once and do not need to fade in.
     transition={typeof props.source === 'number' ? 0 : 150}
     onLoad={onLoad && (({ source }) => onLoad(source))}
     onError={onError && (() => onError())}

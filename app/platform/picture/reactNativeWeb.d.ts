@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 
 declare module 'react-native' {
-  /** An element of the browser that takes the styles of the app. */
+  /** Creates a DOM element that accepts React Native styles. */
   export function unstable_createElement(type: string, props: object): ReactElement
 }

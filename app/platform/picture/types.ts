@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { ImageStyle, StyleProp } from 'react-native'
 
 export interface PictureProps {
-  /** A picture of the app, or an address. */
+  /** An imported picture of the app, or a URL. */
   source: number | string
   /** Describes the picture for screen readers; empty for decoration. */
   alt?: string
@@ -11,9 +11,8 @@ export interface PictureProps {
   /** Fills the shape of the picture with this colour. */
   tintColor?: string
   onLoad?: (size: { width: number; height: number }) => void
-  /** Called when the picture cannot be loaded. */
   onError?: () => void
-  /** Whether it is loaded before other pictures. */
+  /** Whether this picture is loaded before others. */
   isFirst?: boolean
   style?: StyleProp<ImageStyle>
 }

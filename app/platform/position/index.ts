@@ -9,13 +9,14 @@ import { withinTime } from '@/core/time/withinTime'
 
 import type { GetPosition } from './types'
 
-const TIME_OUT = 10_000
+const POSITION_TIMEOUT = 10_000
 
 export const getPosition: GetPosition = async () => {
   try {
     await requestForegroundPermissionsAsync()
-    const recent = await getLastKnownPositionAsync({ maxAge: TIME_OUT })
-    const found = recent ?? (await withinTime(getCurrentPositionAsync({ accuracy: Accuracy.Balanced }), TIME_OUT))
+    const recent = await getLastKnownPositionAsync({ maxAge: POSITION_TIMEOUT })
+    const found =
+      recent ?? (await withinTime(getCurrentPositionAsync({ accuracy: Accuracy.Balanced }), POSITION_TIMEOUT))
     return found?.coords
   } catch {
     return undefined

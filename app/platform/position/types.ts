@@ -4,6 +4,7 @@ export interface Position {
 }
 
 /**
- * The user's position, after asking for the permission. Undefined when it is refused or not found within ten seconds.
+ * Asks for permission and returns the user's position. Returns undefined if the user refuses or no position is found
+ * within ten seconds.
  */
 export type GetPosition = () => Promise<Position | undefined>

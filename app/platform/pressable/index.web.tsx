@@ -7,8 +7,8 @@ import type { Pressable as Control, PressableProps } from './types'
 ignoreStrayPresses()
 
 /**
- * Adds what the `Pressable` of react-native-web lacks: `hitSlop`, a visible reaction to short presses, and the space
- * key for other controls than buttons.
+ * Adds what react-native-web's `Pressable` lacks: `hitSlop`, visible feedback for short presses, and the space bar for
+ * controls other than buttons.
  */
 export const Pressable: Control = ({ hitSlop = 0, address, children, ...props }) => (
   <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }} {...linkTo(address, props.onPress)}>
@@ -17,7 +17,9 @@ export const Pressable: Control = ({ hitSlop = 0, address, children, ...props })
   </BrowserPressable>
 )
 
-/** The border of the box, since absolute children are placed inside it. */
+/**
+ * Returns the border width. The touch area is positioned inside the border, so it has to extend further by this width.
+ */
 function borderOf({ style }: PressableProps) {
   const { borderWidth = 0 } = StyleSheet.flatten(typeof style === 'function' ? style({ pressed: false }) : style) ?? {}
   return borderWidth
@@ -29,7 +31,7 @@ const linkTo = (address: string | undefined, onPress: PressableProps['onPress'])
     href: address,
     onPress(event: GestureResponderEvent) {
       const { ctrlKey, metaKey, shiftKey } = event as unknown as MouseEvent
-      // With these keys the browser opens another tab or window.
+      // With one of these keys, the browser opens the link in a new tab or window.
       if (ctrlKey || metaKey || shiftKey) return
       event.preventDefault()
       onPress?.(event)

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { ignoreStrayPresses } from './strayPress'
 
-test('a double press reaches only what its first half has hit', () => {
+test('the second click of a double click only reaches the control that the first one hit', () => {
   ignoreStrayPresses()
   document.body.innerHTML = '<button id="destination"></button><button id="house"></button>'
   const pressed: string[] = []

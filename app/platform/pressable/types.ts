@@ -3,9 +3,12 @@ import type { PressableProps as AllProps } from 'react-native'
 
 export interface PressableProps extends Omit<AllProps, 'children' | 'hitSlop'> {
   children?: ReactNode
-  /** The size of the touch area around the element. */
+  /** How far the touch area extends beyond the element on each side. */
   hitSlop?: number
-  /** Makes it a link in the browser, which can open it in another tab. A plain press runs `onPress` all the same. */
+  /**
+   * Turns the control into a link with this URL in browsers, so that it can be opened in a new tab. A normal click
+   * still calls `onPress`.
+   */
   address?: string
 }
 

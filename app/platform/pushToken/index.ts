@@ -2,14 +2,14 @@ import { addPushTokenListener, getDevicePushTokenAsync } from 'expo-notification
 
 import type { GetPushToken, OnNewPushToken } from './types'
 
-let known: string | undefined
+let lastToken: string | undefined
 
-export const getPushToken: GetPushToken = async () => (known = String((await getDevicePushTokenAsync()).data))
+export const getPushToken: GetPushToken = async () => (lastToken = String((await getDevicePushTokenAsync()).data))
 
 export const onNewPushToken: OnNewPushToken = listener => {
-  // The listener is also called for tokens that `getPushToken` has asked for.
+  // The listener is also called for the token that `getPushToken` requested.
   const subscription = addPushTokenListener(({ data }) => {
-    if (known !== undefined && data !== known) listener()
+    if (lastToken !== undefined && data !== lastToken) listener()
   })
   return () => subscription.remove()
 }

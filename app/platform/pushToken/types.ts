@@ -1,5 +1,5 @@
-/** The push token of this install. Fails when the push service gives none. */
+/** Returns the push token of this installation. Rejects if the push service does not issue one. */
 export type GetPushToken = () => Promise<string>
 
-/** Calls back whenever the token changes. Returns the function that ends this. */
+/** Calls the listener whenever the push token changes. Returns a function that removes the listener. */
 export type OnNewPushToken = (listener: () => void) => () => void

@@ -1,2 +1,2 @@
-/** Cryptographically secure random bytes. */
+/** Returns cryptographically secure random bytes. */
 export type RandomBytes = (count: number) => Uint8Array

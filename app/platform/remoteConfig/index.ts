@@ -15,7 +15,7 @@ const listeners = createListeners()
 export const remoteConfig = {
   getValue: <Name extends keyof RemoteConfig>(name: Name) => values[name],
 
-  /** Loads the present values. After a failure those of the last run are used. */
+  /** Loads the current values. If the request fails, the stored values of the last run are used. */
   async fetch() {
     const { data: fetched } = await services.get<RemoteConfig>('config/remote.json')
     if (fetched) await storage.setMap(REMOTE_CONFIG_KEY, fetched).catch(() => undefined)
@@ -25,5 +25,5 @@ export const remoteConfig = {
   },
 }
 
-/** A setting for components, which are drawn again when the values have loaded. */
+/** Returns a setting. The component is rendered again when new values have loaded. */
 export const useRemoteConfig = (name: keyof RemoteConfig) => useSyncExternalStore(listeners.add, () => values[name])

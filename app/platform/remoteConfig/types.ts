@@ -1,6 +1,6 @@
 export const REMOTE_CONFIG_KEY = '@KWE:REMOTE_CONFIG'
 
-/** Settings that can be changed remotely, with their values before the first reply. */
+/** Settings that can be changed remotely, with their default values. */
 export const remoteDefaults = {
   app_version: true,
   android_ssl: false,

@@ -1,6 +1,6 @@
 import { report } from '.'
 
-test('an event that is no JSON is told of as an error, and a silent service holds up no report after it', async () => {
+test('an event that cannot be converted to JSON is reported as an error, and a missing response does not block the next report', async () => {
   jest.useFakeTimers()
   const sent: unknown[] = []
   const ended = jest.fn()

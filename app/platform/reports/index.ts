@@ -10,32 +10,32 @@ type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes'
 
 export type Attributes = Record<string, unknown>
 
-/** Milliseconds after which a report is given up and the next one is sent. */
-const SEND_TIME = 5000
+/** Reports are sent one after another. Each of them has this timeout, in milliseconds. */
+const SEND_TIMEOUT = 5000
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Delays all reports by so many milliseconds, so that they do not slow down the start. */
+/** Delays all reports by the given milliseconds, so that they do not slow down the start of the app. */
 export function holdReports(time: number) {
   last = wait(time)
 }
 
-/** Sends a report to an outside service. Nothing waits for it, and a failure has no effect. */
+/** Sends a report to an external service in the background. Failures are ignored. */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
   const send = (signal: AbortSignal) =>
     fetch(joinAddress(envConfig.SERVICES_URL, `events/${service}`), {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      body: write(name, attributes),
+      body: toJson(name, attributes),
       signal,
     })
-  // Scrolling through results makes a report for each card, and sending one takes a third of a frame on a slow phone.
+  // Waits until the user stops scrolling. Lists report every card, and each report takes 5 ms on a slow phone.
   const turn = () => new Promise<void>(resolve => void whenScrollRests(() => whenIdle(resolve, 1000)))
-  last = last.then(turn).then(() => withinTime(send, SEND_TIME))
+  last = last.then(turn).then(() => withinTime(send, SEND_TIMEOUT))
 }
 
-/** Writes an event as JSON. If that fails, it reports the reason under another name. */
-function write(name: string, attributes: Attributes): string {
+/** Returns an event as JSON. If it cannot be converted, returns an error event with the reason. */
+function toJson(name: string, attributes: Attributes): string {
   try {
     return JSON.stringify({ name, attributes })
   } catch (error) {

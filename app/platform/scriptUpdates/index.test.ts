@@ -2,7 +2,7 @@ import { storage } from '@/core/storage'
 
 import { scriptUpdates } from './index.web'
 
-/** An update of one script, whose four bytes come one by one after so many milliseconds each. */
+/** Serves an update with one script of four bytes, and waits `pause` milliseconds before each byte. */
 function serve(pause: number) {
   const bytes = [1, 2, 3, 4]
   globalThis.fetch = (input, init) => {
@@ -21,9 +21,9 @@ function serve(pause: number) {
 }
 
 test.each([
-  ['comes slowly is waited for', 9_000, 'fulfilled'],
-  ['stalls is given up', 60_000, 'rejected'],
-])('an update that %s', async (_, pause, status) => {
+  ['slow', 'fulfilled', 9_000],
+  ['stalled', 'rejected', 60_000],
+])('a %s download is %s', async (_, status, pause) => {
   jest.useFakeTimers()
   serve(pause)
   await storage.setString('updateLabel', 'v1')

@@ -19,14 +19,14 @@ export const scriptUpdates: ScriptUpdates = {
   restart: reloadAsync,
 }
 
-/** Whether an update is mandatory, as set in app.config.ts. */
+/** Returns whether an update is mandatory, which is set in app.config.ts. */
 function isMandatory(manifest?: Manifest): boolean {
   const { extra } = (manifest ?? {}) as { extra?: { expoClient?: { extra?: { isMandatory?: boolean } } } }
   return extra?.expoClient?.extra?.isMandatory === true
 }
 
 async function download(onProgress?: (progress: DownloadProgress) => void) {
-  // Expo gives only the downloaded share, from 0 to 1.
+  // `downloadProgress` is the downloaded fraction, from 0 to 1.
   const subscription = addUpdatesStateChangeListener(({ context }) =>
     onProgress?.({ receivedBytes: context.downloadProgress, totalBytes: 1 }),
   )

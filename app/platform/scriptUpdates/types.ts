@@ -4,17 +4,17 @@ export interface DownloadProgress {
 }
 
 export interface ScriptUpdate {
-  /** Whether the app must not be used without it. */
+  /** Whether the app must not be used until this update is installed. */
   isMandatory: boolean
-  /** Afterwards the update runs from the next start on. */
+  /** Downloads the update, which is used from the next start on. */
   download: (onProgress?: (progress: DownloadProgress) => void) => Promise<void>
 }
 
-/** New scripts for the installed app, without a new version from the store. Every operation may fail. */
+/** Updates the app's scripts without a new version from the store. All methods can reject. */
 export interface ScriptUpdates {
-  /** The label of the running update. Undefined for the scripts of the installation. */
+  /** Returns the label of the running update, or undefined for the scripts that were installed with the app. */
   getLabel: () => Promise<string | undefined>
-  /** Looks for an update. Returns nothing when the app is up to date. */
+  /** Checks for an update. Returns undefined if the app is up to date. */
   check: (signal?: AbortSignal) => Promise<ScriptUpdate | undefined>
   /** Restarts the app with the downloaded update. */
   restart: () => Promise<void>

@@ -2,7 +2,7 @@ import { startTransition, useEffect, useState } from 'react'
 
 import type { UseScrollRest, WhenScrollRests } from './types'
 
-/** Milliseconds without scrolling after which a list is at rest. */
+/** Milliseconds without a scroll event after which scrolling has ended. */
 const REST_TIME = 150
 
 let timer: ReturnType<typeof setTimeout> | undefined

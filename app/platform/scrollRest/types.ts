@@ -1,5 +1,5 @@
-/** False for a component that was first drawn during a scroll, and true from the end of that scroll on. */
+/** Returns false for a component that was mounted while the user scrolls, and true once scrolling has ended. */
 export type UseScrollRest = () => boolean
 
-/** Calls back as soon as nothing scrolls. Returns how to call it off. */
+/** Calls back once scrolling has ended, or immediately if nothing scrolls. Returns a function that cancels the call. */
 export type WhenScrollRests = (callBack: () => void) => (() => void) | undefined

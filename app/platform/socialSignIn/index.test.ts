@@ -1,17 +1,17 @@
 import { signInWith } from './index.web'
 
 const popUp = { closed: false }
-const answerOf = (state: string) => ({
+const responseFor = (state: string) => ({
   source: popUp as object,
   origin: 'http://localhost:4100',
   data: { token: 'ayu', state },
 })
-type Answer = ReturnType<typeof answerOf>
+type SignInResponse = ReturnType<typeof responseFor>
 
-/** Opens the pop-up, which sends an answer and is closed. */
-function signIn(change: (answer: Answer) => object) {
+/** Signs in with a pop-up that posts a response and is then closed. */
+function signIn(change: (response: SignInResponse) => object) {
   jest.useFakeTimers()
-  let hear: ((answer: object) => void) | undefined
+  let hear: ((response: object) => void) | undefined
   let page = ''
   Object.assign(globalThis, {
     open: (address: string) => {
@@ -23,22 +23,22 @@ function signIn(change: (answer: Answer) => object) {
   })
   popUp.closed = false
   const identity = signInWith('google')
-  const answer = answerOf(new URL(page).searchParams.get('state') ?? '')
-  hear?.({ ...answer, ...change(answer) })
+  const response = responseFor(new URL(page).searchParams.get('state') ?? '')
+  hear?.({ ...response, ...change(response) })
   popUp.closed = true
   jest.advanceTimersByTime(1000)
   return identity
 }
 
-test('the chosen account comes with the state that was sent', async () => {
-  await expect(signIn(answer => answer)).resolves.toMatchObject({ token: 'ayu' })
+test('a response with the state of the request signs the user in', async () => {
+  await expect(signIn(response => response)).resolves.toMatchObject({ token: 'ayu' })
 })
 
 test.each([
-  ['a pop-up that is closed without a choice', () => ({ data: undefined })],
-  ['an answer to another request', () => ({ data: { token: 'ayu', state: 'other' } })],
-  ['an answer from another site', () => ({ origin: 'https://evil.example' })],
-  ['an answer from another window', () => ({ source: {} })],
-])('%s signs nobody in', async (_, change) => {
+  ['a pop-up that is closed without a response', () => ({ data: undefined })],
+  ['a response to another request', () => ({ data: { token: 'ayu', state: 'other' } })],
+  ['a response from another site', () => ({ origin: 'https://evil.example' })],
+  ['a response from another window', () => ({ source: {} })],
+])('%s does not sign the user in', async (_, change) => {
   await expect(signIn(change)).resolves.toBeUndefined()
 })

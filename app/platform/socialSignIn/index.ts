@@ -7,24 +7,24 @@ import { makeUuid } from '@/core/uuid'
 import { requestIdentity, RETURN_ADDRESS } from './request'
 import type { Identity, SignInWith } from './types'
 
-/** Opens the system's browser window, because providers refuse to sign anybody in inside a web view. */
+/** Opens the sign-in page in the system's browser, because providers do not allow signing in inside a web view. */
 export const signInWith: SignInWith = async provider => {
   if (provider === 'apple' && Platform.OS === 'ios') return askApple()
   const { page, identityIn } = requestIdentity(provider, RETURN_ADDRESS)
-  // On iOS the window then shares no cookies with the browser, so no session stays open at the provider.
+  // On iOS, the window then shares no cookies with the browser, so the user does not stay signed in at the provider.
   const options = { preferEphemeralSession: true }
-  const answer = await openAuthSessionAsync(page, RETURN_ADDRESS, options).catch(() => undefined)
-  if (answer?.type !== 'success') return undefined
-  return identityIn(new URL(answer.url).searchParams.get('answer'), page)
+  const response = await openAuthSessionAsync(page, RETURN_ADDRESS, options).catch(() => undefined)
+  if (response?.type !== 'success') return undefined
+  return identityIn(new URL(response.url).searchParams.get('answer'), page)
 }
 
 /** Apple only sends the name at the first sign-in. */
 async function askApple(): Promise<Identity | undefined> {
   const requestedScopes = [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL]
   const state = makeUuid()
-  const answer = await signInAsync({ requestedScopes, state }).catch(() => undefined)
-  if (answer?.state !== state) return undefined
-  const { givenName: firstName, middleName, familyName: lastName } = answer.fullName ?? {}
+  const response = await signInAsync({ requestedScopes, state }).catch(() => undefined)
+  if (response?.state !== state) return undefined
+  const { givenName: firstName, middleName, familyName: lastName } = response.fullName ?? {}
   const user = { name: { firstName, middleName, lastName } }
-  return { provider: 'apple', token: answer.identityToken ?? '', state, user }
+  return { provider: 'apple', token: response.identityToken ?? '', state, user }
 }

@@ -1,7 +1,7 @@
 import { requestIdentity } from './request'
 import type { Identity, SignInWith } from './types'
 
-/** Milliseconds between two checks whether the pop-up was closed. */
+/** How often to check whether the pop-up was closed, in milliseconds. */
 const CLOSED_CHECK = 500
 
 export const signInWith: SignInWith = (provider, onReturn) => {
@@ -20,7 +20,7 @@ export const signInWith: SignInWith = (provider, onReturn) => {
       const identity = source === popUp ? identityIn(data, origin) : undefined
       if (identity) end(identity)
     }
-    // There is no event for a closed pop-up. Its last message may arrive shortly after.
+    // Browsers have no event for a closed pop-up. Its last message may arrive shortly after it has closed.
     const timer = setInterval(() => popUp.closed && setTimeout(end, CLOSED_CHECK), CLOSED_CHECK)
     addEventListener('message', listen)
     if (onReturn) addEventListener('focus', onReturn)

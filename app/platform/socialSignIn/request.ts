@@ -4,27 +4,28 @@ import { pageOf } from '@/core/links/link'
 import { parseJson } from '@/core/parseJson'
 import { makeUuid } from '@/core/uuid'
 
-import type { Identity, Provider } from './types'
+import type { Identity, SignInProvider } from './types'
 
-/** The address to which the sign-in page returns on phones, with a token. It must never be handled as a link. */
+/** On phones, the sign-in page redirects to this URL with the token. It must never be handled as a link. */
 export const RETURN_ADDRESS = 'rumoraapp://signin'
 
 /**
- * The sign-in page of a provider, and how to read its answer. The answer must come from the provider's site and return
- * the state. It is a message to the window that has opened the page, or the query of `returnTo`.
+ * Returns the URL of a provider's sign-in page, and a function that reads the identity from its response. The page
+ * posts the response to the window that opened it, or adds it to the query of `returnTo`. The response is only valid if
+ * it comes from the provider's site and contains the same `state`.
  */
-export function requestIdentity(provider: Provider, returnTo?: string) {
+export function requestIdentity(provider: SignInProvider, returnTo?: string) {
   const state = makeUuid()
   const page = joinAddress(envConfig.SERVICES_URL, `signin/${provider}`) + makeQuery({ state, returnTo })
   const site = new URL(page).origin
 
   function identityIn(message: unknown, sender: string): Identity | undefined {
-    const answer = pageOf(sender)?.origin === site ? readAnswer(message) : undefined
-    if (answer?.state !== state) return undefined
-    return { ...answer, provider, state, token: typeof answer.token === 'string' ? answer.token : '' }
+    const response = pageOf(sender)?.origin === site ? parseResponse(message) : undefined
+    if (response?.state !== state) return undefined
+    return { ...response, provider, state, token: typeof response.token === 'string' ? response.token : '' }
   }
   return { page, identityIn }
 }
 
-const readAnswer = (message: unknown) =>
+const parseResponse = (message: unknown) =>
   (typeof message === 'string' ? parseJson(message) : message) as Partial<Identity> | null | undefined

@@ -1,18 +1,18 @@
-export type Provider = 'google' | 'facebook' | 'apple'
+export type SignInProvider = 'google' | 'facebook' | 'apple'
 
 /** The provider's data about the user, which the backend checks. */
 export interface Identity {
-  provider: Provider
-  /** "" when the provider has given none. */
+  provider: SignInProvider
+  /** Empty if the provider did not send one. */
   token: string
   state: string
-  /** Only from Apple, which tells the name once. */
+  /** Only sent by Apple, and only at the first sign-in. */
   user?: { name?: Partial<Record<'firstName' | 'middleName' | 'lastName', string | null>> }
 }
 
 /**
- * Lets the user choose an account at the provider. Undefined when the user closes it. Must be called directly by a
- * press, or else browsers block the window. `onReturn` is called when the user returns to the app while the window is
- * open.
+ * Lets the user choose an account at the provider. Returns undefined if the user closes the window. Must be called
+ * directly in a press handler, because browsers otherwise block the window. `onReturn` is called when the user returns
+ * to the app while the window is still open.
  */
-export type SignInWith = (provider: Provider, onReturn?: () => void) => Promise<Identity | undefined>
+export type SignInWith = (provider: SignInProvider, onReturn?: () => void) => Promise<Identity | undefined>

@@ -1,2 +1,2 @@
-/** Hides the splash picture that the platform shows before the script runs. */
+/** Hides the splash screen that is visible while the app loads. */
 export type HideSplash = () => void

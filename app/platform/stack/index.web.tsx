@@ -12,7 +12,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Cards } from './Cards'
 import type { CreateStack } from './types'
 
-/** A stack with animations, which React Navigation's own stack does not have in browsers. */
+/** Creates a stack with animations, which React Navigation's native stack does not have in browsers. */
 export const createStack: CreateStack = () => createNavigatorFactory(StackNavigator)() as ReturnType<CreateStack>
 
 type State = StackNavigationState<ParamListBase>

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { AskUser } from './types'
 
-/** A dialog outside the app's root element, so that it works before the app is drawn and above all overlays. */
+/** Renders the dialog outside the app's root element, because it must work before the app is rendered. */
 export const askUser: AskUser = question => {
   const place = document.body.appendChild(document.createElement('div'))
   const root = createRoot(place)
@@ -38,7 +38,7 @@ function QuestionDialog(props: QuestionDialogProps) {
     return true
   }
 
-  /** The dialog has the focus first, since browsers draw a thick frame around a button that gets it without a press. */
+  /** Opens the dialog and focuses the dialog itself. Browsers would draw a thick outline around a focused button. */
   function open() {
     dialog.current?.showModal()
     dialog.current?.focus()
@@ -58,7 +58,7 @@ function QuestionDialog(props: QuestionDialogProps) {
         event.preventDefault()
         dismiss()
       }}
-      // Opens the dialog again, because browsers always allow Escape in the end.
+      // Opens the dialog again, because browsers close it at a second press of Escape, whatever `onCancel` does.
       onClose={open}
     >
       <View style={styles.box}>
@@ -85,7 +85,7 @@ function QuestionDialog(props: QuestionDialogProps) {
   )
 }
 
-/** As wide as the app, so that only the app is dimmed. */
+/** The backdrop is only as wide as the app, so that the space beside the app is not dimmed. */
 const column: CSSProperties = {
   display: 'flex',
   alignItems: 'center',

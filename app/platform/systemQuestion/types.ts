@@ -1,18 +1,18 @@
-interface Answer {
+interface DialogButton {
   text: string
-  /** Runs once the question is closed. */
+  /** Called after the dialog has closed. */
   onPress?: () => unknown
 }
 
-interface Question {
+interface Dialog {
   title?: string
   message?: string
-  /** The buttons; the last one is the main one. By default "OK". */
-  buttons?: Answer[]
-  /** Whether it also closes without an answer, by a press beside it or by going back. */
+  /** The last button is the primary one. By default, there is only "OK". */
+  buttons?: DialogButton[]
+  /** Whether the back button or a press beside the dialog closes it without an answer. True by default. */
   isDismissible?: boolean
   onDismiss?: () => void
 }
 
-/** Shows a dialog above everything until the user has answered. */
-export type AskUser = (question: Question) => void
+/** Shows a dialog above everything else. */
+export type AskUser = (dialog: Dialog) => void

@@ -1,5 +1,5 @@
 /**
- * Asks for the permission to track the user. iOS has its own question, newer Androids leave it to the app, and browsers
- * need none.
+ * Asks for permission to track the user. iOS shows its own dialog, Android 13 and later calls `askUser`, and browsers
+ * do nothing.
  */
 export type RequestTracking = (askUser: () => void) => void

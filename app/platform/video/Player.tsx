@@ -9,20 +9,20 @@ import { useTexts } from '@/core/texts/i18n'
 import { videoIdOf } from '@/core/videoService'
 
 import { Picture } from '../picture'
-import { ServicePage } from './ServicePage'
-import type { Screens, VideoPlayerProps } from './types'
-import { useTurn } from './useTurn'
+import { EmbeddedPlayer } from './EmbeddedPlayer'
+import type { PlayerParts, VideoPlayerProps } from './types'
+import { useMayPlay } from './useMayPlay'
 
-export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
+export function Player({ File, Page, ...props }: VideoPlayerProps & PlayerParts) {
   const { address, isPaused, onPause, isSilent = false, poster, onPress, onEvent, style, ref } = props
   const t = useTexts()
-  const isPlaying = useTurn(isPaused, () => onPause(true))
+  const isPlaying = useMayPlay(isPaused, () => onPause(true))
   const id = videoIdOf(address)
 
   if (id !== undefined) {
     return (
       <View style={[styles.place, style]}>
-        <ServicePage key={id} id={id} isPlaying={isPlaying} onPause={onPause} onEvent={onEvent} Page={Page} />
+        <EmbeddedPlayer key={id} id={id} isPlaying={isPlaying} onPause={onPause} onEvent={onEvent} Page={Page} />
       </View>
     )
   }
@@ -38,7 +38,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
       {poster && <Picture source={poster} contentFit="cover" style={styles.poster} />}
       <File ref={ref} address={address} isPlaying={isPlaying} isSilent={isSilent} onRefuse={() => onPause(true)} />
       {isPaused && (
-        <View style={styles.sign}>
+        <View style={styles.playIcon}>
           <Ionicons name="play" size={30} color={Colors.white} />
         </View>
       )}
@@ -49,7 +49,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
 const styles = StyleSheet.create({
   place: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.black },
   poster: { position: 'absolute', width: '100%', height: '100%' },
-  sign: {
+  playIcon: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 70,

@@ -7,15 +7,15 @@ import { envConfig } from '@/core/environment'
 import { openLink } from '@/core/links/link'
 
 import { Player } from './Player'
-import { LISTENING } from './ServicePage'
-import type { Screens, VideoPlayer as Control } from './types'
+import { LISTENING } from './EmbeddedPlayer'
+import type { PlayerParts, VideoPlayer as Control } from './types'
 
 export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />
 
-/** The package's types only allow browser players here. */
+/** The cast is needed because the exported type only allows the player for browsers. */
 const PhoneView = VideoView as ComponentType<VideoViewProps>
 
-const File: Screens['File'] = ({ address, isPlaying, isSilent, ref }) => {
+const File: PlayerParts['File'] = ({ address, isPlaying, isSilent, ref }) => {
   const player = useVideoPlayer(address, player => {
     player.loop = true
     player.allowsExternalPlayback = false
@@ -43,7 +43,7 @@ function mute(player: FilePlayer, isSilent: boolean) {
   player.muted = isSilent
 }
 
-/** The page around the player, which passes messages between the player and the app. */
+/** Returns a page that holds the player in a frame and passes messages between the player and the app. */
 const pageAround = (address: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>iframe { position: fixed; inset: 0; width: 100%; height: 100%; border: 0; background: #000 }</style>
@@ -56,7 +56,7 @@ const pageAround = (address: string) => `<!doctype html>
   })
 </script>`
 
-const Page: Screens['Page'] = ({ address, onMessage, ref }) => {
+const Page: PlayerParts['Page'] = ({ address, onMessage, ref }) => {
   const view = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({
     send: text => view.current?.injectJavaScript(`send(${JSON.stringify(text)}); true`),
@@ -68,10 +68,10 @@ const Page: Screens['Page'] = ({ address, onMessage, ref }) => {
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      // The view would open addresses that are not in this list without asking.
+      // Without this, the view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // Android leaves out `isTopFrame` and never asks about pages in a frame.
+        // Android does not set `isTopFrame`, and does not call this for frames.
         if (isTopFrame === false || url === envConfig.MOBILE_URL || url === 'about:blank') return true
         void openLink(url)
         return false

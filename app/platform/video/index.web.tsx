@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSProperties } from 'react'
 
 import { Player } from './Player'
-import { LISTENING } from './ServicePage'
-import type { Screens, VideoPlayer as Control } from './types'
+import { LISTENING } from './EmbeddedPlayer'
+import type { PlayerParts, VideoPlayer as Control } from './types'
 
 export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />
 
-const File: Screens['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) => {
+const File: PlayerParts['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) => {
   const video = useRef<HTMLVideoElement>(null)
   useImperativeHandle(ref, () => ({
     restart() {
@@ -17,7 +17,7 @@ const File: Screens['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) 
   const play = useEffectEvent(async (element: HTMLVideoElement) => {
     if (await isRefused(element)) onRefuse()
   })
-  // Runs before the video plays, because browsers play no sound without a press.
+  // This effect must run before the one that plays, because browsers refuse to play sound without a press.
   useEffect(() => {
     if (video.current) video.current.muted = isSilent
   }, [isSilent])
@@ -31,14 +31,17 @@ const File: Screens['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) 
   return <video ref={video} src={address} loop playsInline disablePictureInPicture disableRemotePlayback style={fill} />
 }
 
-/** Whether the browser refuses to play, because the video has sound and the user has not pressed anything yet. */
+/**
+ * Starts the video. Returns whether the browser refuses, because the video has sound and the user has not pressed
+ * anything yet.
+ */
 const isRefused = (video: HTMLVideoElement) =>
   video.play().then(
     () => false,
     (error: DOMException) => error.name === 'NotAllowedError',
   )
 
-const Page: Screens['Page'] = ({ address, title, onMessage, ref }) => {
+const Page: PlayerParts['Page'] = ({ address, title, onMessage, ref }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const send = (text: string) => frame.current?.contentWindow?.postMessage(text, '*')
   useImperativeHandle(ref, () => ({ send }))

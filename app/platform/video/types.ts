@@ -5,24 +5,24 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type VideoEvent = 'ready' | 'unstarted' | 'ended' | 'playing' | 'paused' | 'buffering' | 'cued'
 
 export interface VideoPlayerProps {
-  /** The address of a file or of a page of the video service. Unsafe addresses show nothing. */
+  /** The URL of a video file or of a video on the video service. Nothing is shown for an unsafe URL. */
   address: string
   isPaused: boolean
   /**
-   * Called when the user pauses or continues the video, and when it has to stop: below another screen, in the
-   * background, when another player starts, or because the browser needs a press first. It never continues by itself.
+   * Called when the user pauses or resumes the video, and when it has to pause: another screen covers it, the app goes
+   * to the background, another video starts, or the browser requires a press first. It never resumes by itself.
    */
   onPause: (isPaused: boolean) => void
   /** A picture that is shown until the file has loaded. */
   poster?: string
-  /** Whether a file plays without its sound. */
+  /** Whether a video file plays without sound. */
   isSilent?: boolean
-  /** Called when a playing file is pressed. By default it is paused. */
+  /** Called when the user presses a playing file. By default, the press pauses it. */
   onPress?: () => void
-  /** Only called for pages of the video service. */
+  /** Only called for videos on the video service. */
   onEvent?: (event: VideoEvent) => void
   style?: StyleProp<ViewStyle>
-  /** Only works for files. */
+  /** Only works for video files. */
   ref?: Ref<VideoHandle>
 }
 
@@ -30,20 +30,23 @@ interface VideoHandle {
   restart: () => void
 }
 
-/** Plays in a loop and fills its place. A file has only a play sign, a page of the video service its own controls. */
+/**
+ * A video that fills its container. Files are repeated and have only a play button; videos on the video service have
+ * their own controls.
+ */
 export type VideoPlayer = ComponentType<VideoPlayerProps>
 
 /** The two parts that differ between phones and browsers. */
-export interface Screens {
+export interface PlayerParts {
   File: ComponentType<{
     address: string
     isPlaying: boolean
     isSilent: boolean
-    /** Called when the browser needs a press first. */
+    /** Called when the browser refuses to play before the user has pressed anything. */
     onRefuse: () => void
     ref?: Ref<VideoHandle>
   }>
-  /** A page that exchanges texts with the app. */
+  /** A web page that exchanges messages with the app. */
   Page: ComponentType<{
     address: string
     title: string

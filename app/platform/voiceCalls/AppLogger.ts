@@ -2,7 +2,7 @@ import { OS } from '@/core/constants'
 
 const prefix = `[SampleApp_${OS}]`
 
-/** What happens to calls, for whoever looks at the console of a development build. */
+/** Logs call events to the console, for debugging. */
 export const AppLogger = {
   debug: (...words: string[]) => console.debug(prefix, ...words),
   warn: (...words: string[]) => console.warn(prefix, ...words),

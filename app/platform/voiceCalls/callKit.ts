@@ -7,7 +7,7 @@ interface CallKitOptions {
   ringtone: string
 }
 
-/** Lets iPhones show calls like their own. The bridge to them comes with the kit of the hosted service. */
+/** Lets iPhones show the app's calls like phone calls. `bridge` is the native module of the calling service. */
 export const setupCallKit = (bridge: { setup: (options: CallKitOptions) => void }) =>
   bridge.setup({
     appName: 'Rumora',

@@ -3,7 +3,7 @@ import { clock } from '@/core/time/clock'
 import { withinTime } from '@/core/time/withinTime'
 
 import { addToken } from '../chat/hostedChat'
-import { openLine, type LiveMessage } from '../live'
+import { openConnection, type LiveMessage } from '../live'
 import type { NotificationData } from '../notifications/types'
 import type { AudioDevice, Call, CallProperties, CallStatus } from './types'
 
@@ -21,19 +21,19 @@ interface CallToken {
   value: string
 }
 
-/** Milliseconds for which a call waits for a connection. */
-const CONNECTION_TIME = 5000
-/** Milliseconds for which it then waits for an answer of the service. */
-const ANSWER_TIME = 10_000
+/** The timeout for connecting to the calling service, in milliseconds. */
+const CONNECT_TIMEOUT = 5000
+/** The timeout for the service's response to a new call, in milliseconds. */
+const DIAL_TIMEOUT = 10_000
 
 let user: Credential | undefined
-let line: ReturnType<typeof openLine> | undefined
-/** Whether there is or was a call. Until then no connection is opened. */
+let connection: ReturnType<typeof openConnection> | undefined
+/** Whether the user has made or received a call. Before the first one, no connection is opened. */
 let isNeeded = false
-/** Messages that wait until the user is known. */
-let unsaid: LiveMessage[] = []
-/** The result of the call that is being dialled. */
-let dialled: { callId?: string } | undefined
+/** Messages that are sent once the user is signed in. */
+let unsent: LiveMessage[] = []
+/** The service's response to `dial`. It has no `callId` if the call failed. */
+let dialResult: { callId?: string } | undefined
 let isDialling = false
 
 const calls = new Map<string, Call>()
@@ -41,22 +41,26 @@ const listeners = createListeners()
 
 function connect() {
   isNeeded = true
-  if (!user || line) return
-  line = openLine(user.accessToken, hear, { purpose: 'calls', onOpen: listeners.call, onBreak: showBreak })
-  for (const message of unsaid) line.send(message)
-  unsaid = []
+  if (!user || connection) return
+  connection = openConnection(user.accessToken, receive, {
+    purpose: 'calls',
+    onOpen: listeners.call,
+    onBreak: markInterrupted,
+  })
+  for (const message of unsent) connection.send(message)
+  unsent = []
 }
 
 function disconnect() {
-  line?.close()
-  line = undefined
+  connection?.close()
+  connection = undefined
 }
 
-function say(act: 'dial' | 'accept' | 'end' | 'mute' | 'unmute', about: { callId: string } | { callee: string }) {
+function send(act: 'dial' | 'accept' | 'end' | 'mute' | 'unmute', about: { callId: string } | { callee: string }) {
   const message = { type: 'call', do: act, ...about }
   connect()
-  if (line) line.send(message)
-  else unsaid.push(message)
+  if (connection) connection.send(message)
+  else unsent.push(message)
 }
 
 const statuses: Partial<Record<string, CallStatus>> = {
@@ -66,23 +70,23 @@ const statuses: Partial<Record<string, CallStatus>> = {
   ended: 'ended',
 }
 
-function hear({ type, event, call }: LiveMessage) {
+function receive({ type, event, call }: LiveMessage) {
   if (type !== 'call') return
-  if (event === 'failed') dialled = {}
-  else takeIn(call as CallProperties, statuses[String(event)])
+  if (event === 'failed') dialResult = {}
+  else updateCall(call as CallProperties, statuses[String(event)])
   listeners.call()
 }
 
-/** Updates a call. One that has ended stays ended. */
-function takeIn(properties: CallProperties, told: CallStatus | undefined) {
+/** Stores new data of a call. Data that arrives after the end of the call is ignored. */
+function updateCall(properties: CallProperties, newStatus: CallStatus | undefined) {
   const { callId, role, duration = 0, availableAudioDevices } = properties
   const known = calls.get(callId)
   if (known?.status === 'ended') return
-  const status = told ?? known?.status ?? 'pending'
+  const status = newStatus ?? known?.status ?? 'pending'
   if (!known && role === 'caller' && status === 'pending') {
-    // `dial` has given up on this call.
-    if (!isDialling) return say('end', { callId })
-    dialled = { callId }
+    // `dial` has already timed out, so nobody is waiting for this call.
+    if (!isDialling) return send('end', { callId })
+    dialResult = { callId }
   }
   calls.set(callId, {
     audioDevice: availableAudioDevices?.[0],
@@ -100,33 +104,35 @@ function change(callId: string, changes: Partial<Call>) {
   listeners.call()
 }
 
-/** Marks running calls as interrupted. The service sends their state once the connection is back. */
-function showBreak() {
+/** Marks answered calls as interrupted. The service sends their current status once the connection is back. */
+function markInterrupted() {
   for (const { callId, status } of ongoing()) if (status !== 'pending') change(callId, { status: 'reconnecting' })
 }
 
 const ongoing = () => [...calls.values()].filter(({ status }) => status !== 'ended')
 
-/** Waits until `read` returns a value from the calls, or returns nothing after the time limit. */
+/** Calls `read` after every change of a call until it returns a value. Returns undefined after `limit` milliseconds. */
 async function readWithin<Value>(read: () => Value | undefined, limit: number): Promise<Value | undefined> {
   let stopListening = () => {}
   const reading = new Promise<Value>(resolve => {
-    const look = () => {
+    const check = () => {
       const value = read()
       if (value) resolve(value)
     }
-    stopListening = listeners.add(look)
-    look()
+    stopListening = listeners.add(check)
+    check()
   })
   const value = await withinTime(reading, limit)
   stopListening()
   return value
 }
 
-/** Takes the data of a call from a push message. Everything else arrives over the live connection. */
+/**
+ * Handles the push message of an incoming call. It only opens the connection, over which the service sends the call.
+ */
 const takePush: (data: NotificationData) => void = () => connect()
 
-/** Who is signed in to the voice-call service on this device, and the calls from and to it. */
+/** The voice-call service: the signed-in user, and the calls from and to this device. */
 export const voiceCalls = {
   currentUserId: () => user?.userId,
   authenticate(credential: Credential) {
@@ -137,52 +143,52 @@ export const voiceCalls = {
   },
   deauthenticate() {
     for (const { callId } of ongoing()) {
-      say('end', { callId })
+      send('end', { callId })
       change(callId, { status: 'ended', endResult: 'COMPLETED' })
     }
     disconnect()
     user = undefined
     isNeeded = false
-    unsaid = []
+    unsent = []
     return Promise.resolve()
   },
 
-  /** Calls reach this device by push messages also while the app is closed. */
+  /** Registers the push token with which calls reach the device while the app is closed. */
   registerPushToken: ({ type, value }: CallToken) => addToken(user?.accessToken ?? '', { type, token: value }),
 
   takePush,
 
-  /** Gives the new call, which rings now, or nothing when it can't be made. */
+  /** Calls a user. Returns the ringing call, or undefined if it cannot be made. */
   async dial(callee: string): Promise<Call | undefined> {
     connect()
-    if (!(await readWithin(() => line?.isOpen(), CONNECTION_TIME))) return undefined
+    if (!(await readWithin(() => connection?.isOpen(), CONNECT_TIMEOUT))) return undefined
     isDialling = true
-    dialled = undefined
-    say('dial', { callee })
-    const outcome = await readWithin(() => dialled, ANSWER_TIME)
+    dialResult = undefined
+    send('dial', { callee })
+    const outcome = await readWithin(() => dialResult, DIAL_TIMEOUT)
     isDialling = false
     return voiceCalls.getCall(outcome?.callId)
   },
 
   getCall: (callId = '') => calls.get(callId),
-  /** Finds a call, even if this device has not received its data yet. */
+  /** Returns a call, and waits for it if its data has not arrived yet. Returns undefined after the timeout. */
   lookUp(callId: string): Promise<Call | undefined> {
     connect()
-    return readWithin(() => calls.get(callId), CONNECTION_TIME)
+    return readWithin(() => calls.get(callId), CONNECT_TIMEOUT)
   },
   ongoing,
   readWithin,
   isEnded: (callId: string) => calls.get(callId)?.status === 'ended',
-  /** Calls back after every change of a call, until the returned function is called. */
+  /** Adds a listener for changes of any call. Returns a function that removes the listener. */
   onChange: listeners.add,
 
-  accept: (callId: string) => say('accept', { callId }),
+  accept: (callId: string) => send('accept', { callId }),
   end(callId: string) {
-    say('end', { callId })
-    // Without a connection the service cannot confirm it.
-    if (!line?.isOpen()) change(callId, { status: 'ended', endResult: 'CONNECTION_LOST' })
+    send('end', { callId })
+    // Without a connection, the service cannot confirm that the call has ended.
+    if (!connection?.isOpen()) change(callId, { status: 'ended', endResult: 'CONNECTION_LOST' })
   },
-  /** Asks the service to mute the call. The state of the call changes when it confirms. */
-  setMuted: (callId: string, isMuted: boolean) => say(isMuted ? 'mute' : 'unmute', { callId }),
+  /** Requests that the service mutes the microphone. `isLocalAudioEnabled` changes when the service confirms. */
+  setMuted: (callId: string, isMuted: boolean) => send(isMuted ? 'mute' : 'unmute', { callId }),
   selectAudioDevice: (callId: string, audioDevice: AudioDevice) => change(callId, { audioDevice }),
 }

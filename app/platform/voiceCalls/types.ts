@@ -1,4 +1,4 @@
-/** "pending" until somebody answers. */
+/** A call is "pending" until it is answered. */
 export type CallStatus = 'pending' | 'established' | 'connected' | 'reconnecting' | 'ended'
 
 export type AudioDevice = 'EARPIECE' | 'SPEAKERPHONE' | 'WIRED_HEADSET' | 'BLUETOOTH'
@@ -9,27 +9,27 @@ interface CallUser {
   profileUrl?: string
 }
 
-/** What the service reports about a call. */
+/** The data that the service sends about a call. */
 export interface CallProperties {
   callId: string
   isVideoCall?: boolean
-  /** Whether the user of this device calls or is called. */
+  /** The role of this device's user. */
   role?: 'caller' | 'callee'
   caller?: CallUser
   callee?: CallUser
   remoteUser?: CallUser
   isLocalAudioEnabled?: boolean
   isRemoteAudioEnabled?: boolean
-  /** Milliseconds since somebody has answered. */
+  /** Milliseconds since the call was answered. */
   duration?: number
-  /** Such as "DECLINED", once it has ended. */
+  /** The reason why the call has ended, such as "DECLINED". */
   endResult?: string
   availableAudioDevices?: AudioDevice[]
 }
 
 export interface Call extends CallProperties {
   status: CallStatus
-  /** When somebody has answered, by the app's clock. */
+  /** The time at which the call was answered, as a timestamp of the app's `clock`. */
   startedAt?: number
   audioDevice?: AudioDevice
 }

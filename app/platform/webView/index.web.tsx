@@ -7,10 +7,13 @@ import { parseJson } from '@/core/parseJson'
 
 import type { WebView as Page } from './types'
 
-/** Milliseconds after which a page is shown even if parts of it have not loaded. */
+/** Milliseconds after which the loading indicator is hidden, even if the page has not finished loading. */
 const LONGEST_WAIT = 20_000
 
-/** A page in a frame. Browsers hide the address inside a frame, so pages that are made for the app report it. */
+/**
+ * Shows the page in an iframe. Browsers hide the current URL of an iframe, so pages that are made for the app post it
+ * as a message.
+ */
 export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setIsLoading] = useState(true)
@@ -19,7 +22,7 @@ export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage })
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return
     const url = reportedAddress(data)
     if (url === undefined) onMessage?.(data, origin)
-    // A page may report only addresses of its own site.
+    // A page may only report URLs of its own site.
     else if (pageOf(url)?.origin === origin) onNavigate?.({ url, loading: false, canGoBack: false })
   })
   useEffect(() => {

@@ -2,23 +2,22 @@ import type { ComponentType, Ref } from 'react'
 
 export interface PageState {
   url: string
-  /** Whether the page is still loading. */
   loading: boolean
-  /** Whether `goBack` has a page to go to. In the browser its own back button steps back inside the page. */
+  /** Whether `goBack` can go back inside the page. Always false in browsers, which have their own back button. */
   canGoBack: boolean
 }
 
 interface WebViewProps {
   address: string
   title?: string
-  /** Called with every page that is opened, some of them more than once. */
+  /** Called for every page that is opened, for some of them more than once. */
   onNavigate?: (state: PageState) => void
-  /** Called once for each page that is loaded, of any site. */
+  /** Called once for each page that loads, including pages of other sites. */
   onPage?: () => void
-  /** `sender` is the address, or just the origin, of the page that has posted it. */
+  /** `sender` is the URL, or only the origin, of the page that posted the message. */
   onMessage?: (text: string, sender: string) => void
   ref?: Ref<{ goBack: () => void }>
 }
 
-/** Shows a web page. Its links are checked like all addresses from outside. */
+/** Shows a web page. On phones, links to anything other than web pages are opened with `openLink`. */
 export type WebView = ComponentType<WebViewProps>

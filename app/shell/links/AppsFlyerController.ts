@@ -5,16 +5,16 @@ import { envConfig } from '@/core/environment'
 import { attribution } from '@/platform/attribution'
 import { getPushToken } from '@/platform/pushToken'
 
-const APPSFLYER = {
-  DEV_KEY: envConfig.APPSFLYER.DEV_KEY,
-  APP_ID: OS === 'ios' ? envConfig.APPSFLYER.APP_ID : 'id.rumora.app',
-}
+const { DEV_KEY, APP_ID } = envConfig.APPSFLYER
 
-/** Starts the service that knows which campaign has brought an install. */
+/** Starts the attribution service, which finds out which ad campaign led to the installation. */
 export function AppsFlyerController() {
   useEffect(() => {
-    const { DEV_KEY: devKey, APP_ID: appId } = APPSFLYER
-    attribution.initialize({ devKey, appId, isDebug: envConfig.CURR_ENV === 'DEV' })
+    attribution.initialize({
+      devKey: DEV_KEY,
+      appId: OS === 'ios' ? APP_ID : 'id.rumora.app',
+      isDebug: envConfig.CURR_ENV === 'DEV',
+    })
     if (IS_ANDROID) getPushToken().then(attribution.setUninstallToken, () => undefined)
   }, [])
 

@@ -60,7 +60,7 @@ test.each<[link: string, name: string, params?: object]>([
   ['constructor?a=1', 'rumoraWebView', page('constructor?a=1&fromApp=true')],
   ['shop/towels', 'rumoraWebView', page('shop')],
   ['shopping', 'rumoraWebView', page('shopping?fromApp=true')],
-])('"%s" leads to %s from every place', async (link, name, params = {}) => {
+])('the link "%s" opens %s with every prefix', async (link, name, params = {}) => {
   await startApp()
   showTabs()
   for (const place of [site, `${site}en/`, `${site}id/`, 'rumoraapp://']) {
@@ -73,7 +73,7 @@ test.each<[link: string, name: string, params?: object]>([
   expect(navigationRef.getCurrentRoute()?.params ?? {}).toMatchObject(params)
 })
 
-test('the link that starts the app waits until the splash has gone', async () => {
+test('the link that starts the app is opened once the tabs are shown', async () => {
   await startApp('rumoraapp://faq')
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Explore' })
   showTabs()
@@ -81,7 +81,7 @@ test('the link that starts the app waits until the splash has gone', async () =>
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'faq' })
 })
 
-test('the page of the link that starts the app follows the splash, and the tabs are ready below it', async () => {
+test('the splash stays until the link that started the app has opened its page', async () => {
   const isSplashShown = () => screen.queryByLabelText('Rumora', { includeHiddenElements: true }) !== null
   await startApp('rumoraapp://faq')
   showTabs()
@@ -91,13 +91,13 @@ test('the page of the link that starts the app follows the splash, and the tabs 
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'faq' })
   expect(isSplashShown()).toBe(false)
 
-  // A link that comes later leaves the page that is open in its place.
+  // A later link does not bring the splash back.
   sendLink('rumoraapp://kwechat')
   await act(() => jest.advanceTimersByTimeAsync(100))
   expect(isSplashShown()).toBe(false)
 })
 
-test('a later link takes the place of the one that has started the app', async () => {
+test('a second link replaces the first one if the tabs are not shown yet', async () => {
   await startApp('rumoraapp://faq')
   sendLink('rumoraapp://kwechat')
   showTabs()
@@ -106,15 +106,15 @@ test('a later link takes the place of the one that has started the app', async (
 })
 
 test.each([
-  ['leads on', () => Promise.resolve({ url: `${site}en/faq` } as Response), 'faq'],
+  ['redirects to a screen', () => Promise.resolve({ url: `${site}en/faq` } as Response), 'faq'],
   [
-    'leads to another site of the brand',
+    'redirects to another site of the brand',
     () => Promise.resolve({ url: 'http://localhost:4100/news' } as Response),
     'rumoraWebView',
   ],
-  ['leads elsewhere', () => Promise.resolve({ url: 'https://evil.example/faq' } as Response), 'Explore'],
-  ['is not answered', () => Promise.reject(new Error('offline')), 'Explore'],
-])('a short link that %s', async (_, answer, name) => {
+  ['redirects to a foreign site', () => Promise.resolve({ url: 'https://evil.example/faq' } as Response), 'Explore'],
+  ['cannot be resolved', () => Promise.reject(new Error('offline')), 'Explore'],
+])('the right screen is open after a short link that %s', async (_, answer, name) => {
   await startApp()
   showTabs()
   globalThis.fetch = answer

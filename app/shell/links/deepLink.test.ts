@@ -32,11 +32,11 @@ test.each([
   'https://evil.example/rumoraapp://search',
   'javascript://www.rumora.example/search',
   'search',
-])('%s is nobody we know', address => {
+])('%s is not a link to the app', address => {
   expect(parseDeepLink(address)).toBeUndefined()
 })
 
-test('a page that the app has not is opened on the site as it was asked for', () => {
+test('a page that the app does not have keeps its path and query on the website', () => {
   expect(parseDeepLink('rumoraapp://hotel/jakarta')?.page).toBe('https://www.rumora.example/hotel/jakarta?fromApp=true')
   expect(parseDeepLink('https://rumora.example/id/blog?p=1')?.page).toBe(
     'https://www.rumora.example/id/blog?p=1&fromApp=true',

@@ -1,28 +1,28 @@
 import { brandPage, decodeValue, joinAddress, sitePage } from '@/core/links/address'
 
 export interface DeepLinkParams {
-  /** The segments after the key. */
+  /** The path segments after the key. */
   routeParam: string[]
-  /** The members of the query, decoded. */
+  /** The decoded query parameters. */
   routeQuery: Record<string, string> | null
 }
 
 export interface DeepLink extends DeepLinkParams {
-  /** The first segment, which says what the link opens; "" is the home page. */
+  /** The path segment that determines what the link opens, usually the first. Empty for the home page. */
   key: string
-  /** The same page of the brand's site. */
+  /** The URL of the same page on the brand's website. */
   page: string
 }
 
 const APP_SCHEME = /^rumoraapp:\/\//i
 const OTHER_CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
-/** The addresses whose pages are links: the brand's site, and in browsers the app itself. */
-const homes = [sitePage('/'), `${globalThis.location?.origin}/`]
+/** The URLs with which links start: those of the brand's website and, in browsers, of the app itself. */
+const baseUrls = [sitePage('/'), `${globalThis.location?.origin}/`]
 
-/** Reads a link of the app or the brand's site. Returns nothing for other addresses. */
+/** Parses a link to the app or to the brand's website. Returns undefined for all other URLs. */
 export function parseDeepLink(address: string): DeepLink | undefined {
   const url = address.replace(OTHER_CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
-  const path = homes.map(home => pathBelow(home, url)).find(found => found !== undefined)
+  const path = baseUrls.map(base => pathBelow(base, url)).find(found => found !== undefined)
   if (path === undefined) return undefined
 
   const [plainPath = '', ...rest] = path.split('?')
@@ -39,7 +39,7 @@ export function parseDeepLink(address: string): DeepLink | undefined {
   }
 }
 
-/** The rest of an address after `base`, with the query. Undefined for other hosts; "www." is ignored. */
+/** Returns the path and query of an address below `base`, or undefined for an address elsewhere. Ignores "www.". */
 export function pathBelow(base: string, address: string): string | undefined {
   try {
     const home = new URL(base)
@@ -55,11 +55,11 @@ export function pathBelow(base: string, address: string): string | undefined {
 const plainHost = (host: string) => host.replace(/^www[.]/, '')
 
 function readQuery(query: string): Record<string, string> {
-  const members = query.split('&').map(member => {
-    const [name = '', ...value] = member.split('=')
+  const parameters = query.split('&').map(parameter => {
+    const [name = '', ...value] = parameter.split('=')
     const text = value.join('=')
-    // The plus of an e-mail address does not stand for a space.
+    // In an e-mail address, a plus sign does not mean a space.
     return [decodeValue(name), decodeValue(name === 'mail' ? text : text.replaceAll('+', ' '))] as const
   })
-  return Object.fromEntries(members)
+  return Object.fromEntries(parameters)
 }

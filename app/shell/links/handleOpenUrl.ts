@@ -26,7 +26,7 @@ const toPromotion =
   () =>
     NavigationService.navigate(route, { promotionURL }, LINK_DELAY)
 
-/** The handlers of links by their key, or by the key and the next segment. */
+/** The link handlers, by the first path segment or the first two. */
 const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   talktous: toRoute('Talk to Us'),
   myorder: toRoute('My Bookings'),
@@ -42,7 +42,7 @@ const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   hotel: handlers.handlePropertyDeepLink,
   faq: toRoute('faq'),
   dialer: toRoute('dialer'),
-  // This link does nothing.
+  // Does nothing. Without this entry, the link would open the website.
   contactus: () => () => undefined,
   search: handlers.handleSearchDeepLink,
   searchjualbeli: handlers.handleBuySearchDeepLink,
@@ -72,7 +72,7 @@ export const handleOpenUrl =
     const handler = link && findLinkHandler(link)
     // A navigation right after another one would be ignored.
     await NavigationService.waitFor('navigate')
-    if (handler) return sayWaiting(dispatch(handler(link)))
+    if (handler) return showNoticeDuring(dispatch(handler(link)))
     if (link?.key === shopKey || pathBelow(shop, target) !== undefined) return openSitePage(shop)
     const page = link?.page ?? pageElsewhere(target)
     return page && openSitePage(page)
@@ -81,8 +81,8 @@ export const handleOpenUrl =
 /** Milliseconds until the notice appears. Most links have opened by then. */
 const NOTICE_AFTER = 700
 
-/** Shows a notice when a link takes longer to open. */
-async function sayWaiting(opening: unknown) {
+/** Shows a notice if a link takes a while to open. */
+async function showNoticeDuring(opening: unknown) {
   const id = 'link'
   const dismiss = () => notices.dismiss(id)
   const title = i18n.t('common.pleaseWait')
@@ -98,19 +98,19 @@ async function sayWaiting(opening: unknown) {
 const openSitePage = (webViewURL: string) =>
   NavigationService.navigate('rumoraWebView', { title: 'Rumora', webViewURL }, PAGE_DELAY)
 
-/** The address for the web view of a page on another site of the brand. Undefined for all other pages. */
+/** Returns the URL for opening a page on another site of the brand, or undefined for all other pages. */
 function pageElsewhere(address: string) {
   if (brandPathOf(address) === undefined) return undefined
   const { origin, pathname, search } = new URL(address)
   return brandPage(pathname + search, origin)
 }
 
-/** Milliseconds after which an answer is ignored, because it would open something unexpected. */
-const SHORT_LINK_TIME = 10_000
+/** The timeout for resolving a short link, in milliseconds. Later, the user would not expect a new page any more. */
+const SHORT_LINK_TIMEOUT = 10_000
 
-/** Returns the address behind a short link, or nothing without an answer in time. Other addresses stay as they are. */
+/** Returns the URL behind a short link, or undefined if the request fails. Other URLs are returned unchanged. */
 async function resolveShortLink(address: string) {
   if (pathBelow(envConfig.SHORT_LINKS_URL, address) === undefined) return address
-  const response = await withinTime(signal => fetch(address, { signal }), SHORT_LINK_TIME)
+  const response = await withinTime(signal => fetch(address, { signal }), SHORT_LINK_TIMEOUT)
   return response?.url
 }

@@ -89,7 +89,7 @@ export const handleBuySearchDeepLink: LinkHandler =
     return NavigationService.navigate('buySellAccommodationList', undefined, LINK_DELAY)
   }
 
-/** Opens the home of a sign that was scanned at its door, for half a year from tomorrow. */
+/** Opens the home whose QR code was scanned, for a stay of six months from tomorrow. */
 export const handleRealtyDeepLink: LinkHandler =
   ({ routeParam: [qrCode] }) =>
   async dispatch => {
@@ -117,11 +117,11 @@ export const handlePropertyDeepLink: LinkHandler =
     if (!city) return undefined
     if (!urlName) return redirectToHome()
     const pageCode = loadPropertyPage()
-    // In these links `nights` takes precedence over `checkOut`.
+    // In these links, `nights` takes precedence over `checkOut`.
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
-    // The page below may select its own property while the user signs in.
+    // The address is read now, because the selected home can change while the user signs in.
     const address = getPageQuery(getState())
     if (!(await dispatch(loadSelectedHome()))) return undefined
 
@@ -155,7 +155,7 @@ const loadSelectedHome = (): AppThunk<Promise<boolean>> => async (dispatch, getS
   return false
 }
 
-/** Homes of partner hotels have a page of their own. */
+/** Opens the page of the selected home. Homes of partner hotels have a separate one. */
 const openSelectedHome =
   (address: ReturnType<typeof getPageQuery>): AppThunk =>
   (_, getState) => {

@@ -9,43 +9,59 @@ const home = { name: 'app', state: { routes: [{ name: 'Profile' }] } }
 const cardPage = { bidGenId: 'RMX60001', title: 'common.creditCard', blacklistBINS: ['421570'] }
 
 test.each([
-  ['its name and texts', [home, { name: 'chat', params: { chatTemplateId: '7' } }], '/chat?chatTemplateId=7'],
-  ['those of the one below with a record', [home, { name: 'chat', params: { topic: { id: '7' } } }], '/Profile'],
-  ['those of the one below with a callback', [home, { name: 'login', params: { callback: () => 0 } }], '/Profile'],
-  ['those of the one below without an address', [home, { name: 'payment' }, { name: 'guestModal' }], '/Profile'],
   [
-    'its stack too',
+    'contains its name and its text parameters',
+    [home, { name: 'chat', params: { chatTemplateId: '7' } }],
+    '/chat?chatTemplateId=7',
+  ],
+  [
+    'is that of the screen below if it needs an object',
+    [home, { name: 'chat', params: { topic: { id: '7' } } }],
+    '/Profile',
+  ],
+  [
+    'is that of the screen below if it needs a callback',
+    [home, { name: 'login', params: { callback: () => 0 } }],
+    '/Profile',
+  ],
+  ['is that of the screen below if it has none', [home, { name: 'payment' }, { name: 'guestModal' }], '/Profile'],
+  [
+    'contains the name of its stack',
     [home, { name: 'rumoraPoint', state: { index: 1, routes: [{ name: 'x' }, { name: 'rumoraPointFAQ' }] } }],
     '/rumoraPoint/rumoraPointFAQ',
   ],
   [
-    'those of the one below without a query',
+    'is that of the screen below if it needs a query but has none',
     [home, { name: 'accommodationList', params: { flexible: '' } }],
     '/Profile',
   ],
   [
-    'nothing that its screen begins with',
+    'does not contain initial parameters',
     [home, { name: 'payment', state: { routes: [{ name: 'creditCard', params: cardPage }] } }],
     '/payment/creditCard?bidGenId=RMX60001',
   ],
-  ['nothing of how it looks', [home, { name: 'termsConditions', params: { isModal: true } }], '/termsConditions'],
-])('the address of a screen holds %s', (_, routes, address) => {
+  [
+    'does not contain parameters that only change its look',
+    [home, { name: 'termsConditions', params: { isModal: true } }],
+    '/termsConditions',
+  ],
+])('the URL of a screen %s', (_, routes, address) => {
   expect(linking.getPathFromState?.({ index: routes.length - 1, routes }, linking.config)).toBe(address)
 })
 
-test('a property has the address that is shared of it, also under what belongs to it', () => {
+test('the page of a home has the URL for sharing it, even while a screen without a URL covers it', () => {
   store.dispatch(updateSelectedAccommodation({ urlName: 'kenanga-12a', city: { urlName: 'jakarta' } }))
   const routes = [home, { name: 'accommodationDetail' }, { name: 'payment' }]
   expect(linking.getPathFromState?.({ index: 2, routes }, linking.config)).toBe('/property/jakarta/kenanga-12a')
 })
 
-test('an address hands a screen nothing but the texts that it reads', () => {
+test('a screen only gets the URL parameters that it declares', () => {
   const state = linking.getStateFromPath?.('/searchModal?from=exploreScreen&tourEvents=1&tourEvents=2', linking.config)
   expect(state?.routes.at(-1)).toMatchObject({ name: 'searchModal', params: { from: 'exploreScreen' } })
   expect(state?.routes.at(-1)?.params).not.toHaveProperty('tourEvents')
 })
 
-test('the ways to pay are below the one that an address opens', () => {
+test('the list of payment methods is below a method that a URL opens', () => {
   const state = linking.getStateFromPath?.('/payment/bankTransfer?bidGenId=RMX6&provider=bca', linking.config)
   expect(state?.routes.at(-1)?.state?.routes).toMatchObject([
     { name: 'paymentScreen', params: { bidGenId: 'RMX6' } },
@@ -53,11 +69,14 @@ test('the ways to pay are below the one that an address opens', () => {
   ])
 })
 
-test.each(['/accommodationList', '/accommodationDetail/accommodationDetailScreen'])('%s alone leads home', address => {
-  expect(linking.getStateFromPath?.(address, linking.config)).toBeUndefined()
-})
+test.each(['/accommodationList', '/accommodationDetail/accommodationDetailScreen'])(
+  '%s without parameters does not open a screen',
+  address => {
+    expect(linking.getStateFromPath?.(address, linking.config)).toBeUndefined()
+  },
+)
 
-test('journeys in Bahasa open every screen that has an address', () => {
+test('the journeys in Indonesian open every screen that has a URL', () => {
   const namesIn = (screens: object = {}): string[] =>
     Object.entries(screens as Record<string, string | { screens?: object }>).flatMap(([name, screen]) =>
       typeof screen === 'string' ? [screen && name] : namesIn(screen.screens),

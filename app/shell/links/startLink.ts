@@ -5,13 +5,13 @@ import { navigationRef } from '@/core/navigation'
 import { wait } from '@/core/time/wait'
 import { withinTime } from '@/core/time/withinTime'
 
-/** Milliseconds by which a link delays its navigation, so that the current page can settle. */
+/** The delays before a link opens its screen, in milliseconds, so that the current animation can end. */
 export const LINK_DELAY = 500
 export const PAGE_DELAY = 50
 
-/** Milliseconds in which a page slides in. */
+/** The duration of the animation when a page opens, in milliseconds. */
 const SLIDE_TIME = 500
-/** Milliseconds for which the splash waits for the page. */
+/** The longest time that the splash waits for the linked page, in milliseconds. */
 const PAGE_TIME = 10_000
 
 let isOpening = false
@@ -22,12 +22,12 @@ function setOpening(next: boolean) {
   listeners.call()
 }
 
-/** Whether the link that has started the app has yet to open its page. Until then the splash covers the tabs. */
+/** Returns true while the link that started the app is being opened. The splash covers the tabs until then. */
 export const useStartLink = () => useSyncExternalStore(listeners.add, () => isOpening)
 
 export const expectStartLink = () => setOpening(true)
 
-/** Ends the splash once the link has led to its page, or after a while. */
+/** Ends the splash once the link has opened its page, or after `PAGE_TIME`. */
 export async function endStartLink(opening: Promise<unknown>) {
   if (!isOpening) return
   await withinTime(opening, PAGE_TIME)

@@ -14,11 +14,11 @@ jest.mock('@/platform/pushToken', () => ({
   onNewPushToken: () => () => undefined,
 }))
 
-test('a start tells the backend a push token that it does not know, and a logout takes the unread count along', async () => {
+test('the start registers a new push token and counts missed messages, and a sign-out removes the count', async () => {
   jest.spyOn(notifications, 'askPermission').mockResolvedValue(undefined)
   jest.spyOn(notifications, 'onMessage').mockReturnValue(() => undefined)
-  const takeUnheard = jest
-    .spyOn(notifications, 'takeUnheard')
+  const removeMissed = jest
+    .spyOn(notifications, 'removeMissed')
     .mockResolvedValueOnce(1)
     .mockResolvedValueOnce(2)
     .mockResolvedValue(0)
@@ -43,7 +43,7 @@ test('a start tells the backend a push token that it does not know, and a logout
   expect(store.getState().persistedReducer).toMatchObject({ apns: 'a1b2', chatBadge: 2 })
   await start()
   expect(calls).toHaveLength(0)
-  expect(takeUnheard).toHaveBeenCalledTimes(3)
+  expect(removeMissed).toHaveBeenCalledTimes(3)
 
   const logout = store.dispatch(requestLogout())
   const call = await nextCall('keys/logout')

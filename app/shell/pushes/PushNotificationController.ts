@@ -8,20 +8,20 @@ import { notifications } from '@/platform/notifications'
 import { onNewPushToken } from '@/platform/pushToken'
 
 import { useReturnToFront } from '../start/useReturnToFront'
-import { countUnheardMessages, receiveMessage } from './pushMessages'
+import { countMissedMessages, receiveMessage } from './pushMessages'
 
-/** A failure affects a single message or token, and the user cannot do anything about it. */
+/** Errors are ignored: they affect a single message or token, and the user cannot do anything about them. */
 const ignore = () => undefined
 
 /** Registers this device for push messages, and receives them. */
 export function PushNotificationController() {
   const dispatch = useAppDispatch()
-  // Before the app is running, it is unknown whether a user is signed in.
+  // Until the app is running, it is unknown whether a user is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState === APP_STATE.RUNNING)
 
   useEffect(() => {
     if (!isRunning) return
-    dispatch(countUnheardMessages()).catch(ignore)
+    dispatch(countMissedMessages()).catch(ignore)
     notifications
       .askPermission()
       .then(() => dispatch(registerPushToken()))
@@ -39,7 +39,7 @@ export function PushNotificationController() {
     [dispatch],
   )
 
-  useReturnToFront(() => dispatch(countUnheardMessages()).catch(ignore))
+  useReturnToFront(() => dispatch(countMissedMessages()).catch(ignore))
 
   return null
 }

@@ -10,34 +10,34 @@ import { store } from '../store/store'
 import { openNotification } from './notificationLink'
 import { receiveMessage } from './pushMessages'
 
-/** Milliseconds within which a call has to ring after its message. */
-const CONNECTION_TIME = 5000
-/** Milliseconds for which a call can ring. */
-const RINGING_TIME = 60_000
+/** A call must ring within this many milliseconds after its push message. */
+const RINGS_WITHIN = 5000
+/** The longest time that a call can ring, in milliseconds. */
+const MAX_RINGING_TIME = 60_000
 
 const isRinging = () => voiceCalls.ongoing().some(({ status }) => status === 'pending')
 
 /**
- * Keeps the background task running until the call is answered. The system would otherwise close the app while it
- * rings.
+ * Keeps the background task running until the call is answered. Otherwise the system would close the app while the call
+ * is ringing.
  */
-const untilAnswered = () => voiceCalls.readWithin(() => !isRinging(), RINGING_TIME)
+const untilAnswered = () => voiceCalls.readWithin(() => !isRinging(), MAX_RINGING_TIME)
 
-/** Handles messages that arrive in the background. Messages of campaigns are shown automatically. */
+/** Handles push messages that arrive in the background. The system itself shows those of campaigns. */
 export async function backgroundMessageHandler({ data = {} }: { data?: NotificationData }) {
   const { sendbird_call, sendbird } = data
   if (!sendbird_call && !sendbird) return
-  // When the app was closed, the language and the user are not loaded yet.
+  // If the app was closed, the language and the user are not loaded yet.
   await applyLanguage()
   await store.dispatch(loadUserData())
   await store.dispatch(receiveMessage({ ...data, push_from: undefined }))
-  if (sendbird_call) await voiceCalls.readWithin(isRinging, CONNECTION_TIME)
-  // expo-notifications also shows the message itself on Android.
-  await notifications.takeUnheard(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
+  if (sendbird_call) await voiceCalls.readWithin(isRinging, RINGS_WITHIN)
+  // On Android, expo-notifications also shows the original message, which is removed here.
+  await notifications.removeMissed(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
   await untilAnswered()
 }
 
-/** Handles a press on a notification, even when it does not open the app. */
+/** Handles a press on a notification or its buttons, even if the app stays in the background. */
 export async function backgroundEventHandler(press: NotificationPress) {
   const { missed_call, chat } = press.data
   const callId = callIdOf(press.data)

@@ -18,9 +18,13 @@ beforeEach(() => (opened.length = 0))
 test.each([
   ['the chat', { sendbird: '{}' }, ['rumoraapp://kwechat']],
   ['the chat', { chat: '{}' }, ['rumoraapp://kwechat']],
-  ['its campaign', { sendbird: '{}', app_extra: { moe_deeplink: 'rumoraapp://promotion' } }, ['rumoraapp://promotion']],
+  [
+    'the link of its campaign',
+    { sendbird: '{}', app_extra: { moe_deeplink: 'rumoraapp://promotion' } },
+    ['rumoraapp://promotion'],
+  ],
   ['nothing', { other: '1' }, []],
-])('a press opens %s once, at the start as later', async (_, data, links) => {
+])('a press opens %s once, whether or not the tabs are shown already', async (_, data, links) => {
   const hideTabs = showTabs()
   await openNotification({ id: '1', data })
   await checkNotif()
@@ -40,14 +44,14 @@ test.each([
   ['accept', false, ['open dialer', 'accept call-1']],
   [undefined, false, ['open dialer']],
   ['accept', true, ['dismiss note-1']],
-])('the button %s on a call, over: %s, does %j', async (button, isEnded, steps) => {
+])('the button "%s" of a call (already ended: %s) does %j', async (button, isEnded, steps) => {
   const done: string[] = []
   const note = (step: string) => (id: string) => void done.push(`${step} ${id}`)
   jest.spyOn(voiceCalls, 'isEnded').mockReturnValue(isEnded)
   jest.spyOn(voiceCalls, 'accept').mockImplementation(note('accept'))
   jest.spyOn(voiceCalls, 'end').mockImplementation(note('end'))
   jest.spyOn(notifications, 'dismiss').mockImplementation(id => Promise.resolve(note('dismiss')(id)))
-  // The first attempt may follow another navigation too soon.
+  // The first attempt fails, as it does right after another navigation.
   mockNavigate.mockReset().mockReturnValueOnce(false)
   mockNavigate.mockImplementation(route => {
     note('open')(route)

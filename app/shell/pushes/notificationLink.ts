@@ -8,11 +8,11 @@ import { voiceCalls } from '@/platform/voiceCalls'
 
 import { areTabsShown } from '../tabs/tabsShown'
 
-/** The chat removes this key as well when it opens. */
+/** The storage key of a link that is opened later. The chat also removes it when it opens. */
 const LINK_KEY = 'notificationDataUrl'
 const CHAT_LINK = 'rumoraapp://kwechat'
 
-/** Opens the content of a pressed notification. Before the tabs are shown, the link is stored for the start screen. */
+/** Opens the content of a pressed notification. Before the tabs are shown, only stores its link for `checkNotif`. */
 export async function openNotification(press: NotificationPress) {
   const callId = callIdOf(press.data)
   if (callId) return answerCall(callId, press)

@@ -4,7 +4,7 @@ import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
 import { createStore, signIn } from '@/testing'
 
-import { countUnheardMessages, receiveMessage } from './pushMessages'
+import { countMissedMessages, receiveMessage } from './pushMessages'
 
 const show = jest.spyOn(notifications, 'show').mockResolvedValue(undefined)
 const takePush = jest.spyOn(voiceCalls, 'takePush').mockReturnValue(undefined)
@@ -19,15 +19,15 @@ test('three chat messages leave three notifications, one summary and a count of 
   const shown = show.mock.calls.map(([notification]) => notification)
   expect(shown.filter(({ id }) => !id).map(({ body }) => body)).toEqual(['Halo 1', 'Halo 2', 'Halo 3'])
   const summaries = shown.filter(({ id }) => id === 'group-default')
-  // A press on it opens the chat, like one on a message.
+  // A press on the summary opens the chat, too.
   expect(summaries.at(-1)).toMatchObject({
     subtitle: 'Unread message: 3',
     body: 'Halo 3',
     data: { chat: messages[2]?.sendbird },
   })
 
-  jest.spyOn(notifications, 'takeUnheard').mockResolvedValue(2)
-  await store.dispatch(countUnheardMessages())
+  jest.spyOn(notifications, 'removeMissed').mockResolvedValue(2)
+  await store.dispatch(countMissedMessages())
   expect(store.getState().persistedReducer.chatBadge).toBe(5)
   expect(await storage.getInt(STORAGE_KEY.CHAT_BADGE)).toBe(5)
 })
@@ -36,7 +36,7 @@ test.each([
   ['MISSED CALL from Sari', ['Missed Call']],
   ['Sari is calling', []],
   [undefined, []],
-])('a call with the message "%s" shows %j and is handed over', async (message, titles) => {
+])('a call with the message "%s" shows %j and is passed to the calling service', async (message, titles) => {
   const store = signIn()
   const call = { sendbird_call: '{}', sendbird: '{"unread_message_count":1}', message }
   await store.dispatch(receiveMessage(call))
@@ -45,7 +45,7 @@ test.each([
   expect(store.getState().persistedReducer.chatBadge).toBeNull()
 })
 
-test('whoever has signed out hears nothing of the messages and calls that still come for them', async () => {
+test('messages and calls that arrive after a sign-out are ignored', async () => {
   const store = createStore()
   for (const message of [
     { sendbird: '{}', message: 'Halo' },

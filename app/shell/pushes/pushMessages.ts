@@ -12,12 +12,12 @@ import type { NotificationData } from '@/platform/notifications/types'
 import { getPushToken } from '@/platform/pushToken'
 import { voiceCalls } from '@/platform/voiceCalls'
 
-/** Handles a push message: from a campaign, or for signed-in users from a call or the support chat. */
+/** Handles a push message of a campaign, a voice call or the support chat. */
 export const receiveMessage =
   (data: NotificationData): AppThunk<Promise<void>> =>
   async dispatch => {
     if (!data.sendbird_call && data.push_from === 'moengage') return dispatch(receiveCampaign(data))
-    // Users who signed out while offline may still get messages.
+    // Users who signed out while they were offline may still receive messages.
     if (!(await dispatch(loadUserData()))) return undefined
     if (data.sendbird_call) await dispatch(receiveCall(data))
     else if (isOfChat(data)) await dispatch(receiveChat(data))
@@ -70,15 +70,15 @@ const receiveChat =
     await dispatch(raiseChatBadge(1))
   }
 
-/** Counts the chat messages that came while the app was not in front. */
-export const countUnheardMessages = (): AppThunk<Promise<void>> => async dispatch => {
-  const count = await notifications.takeUnheard(isOfChat)
+/** Adds the chat messages that arrived in the background to the unread count. */
+export const countMissedMessages = (): AppThunk<Promise<void>> => async dispatch => {
+  const count = await notifications.removeMissed(isOfChat)
   if (count > 0 && (await dispatch(loadUserData()))) await dispatch(raiseChatBadge(count))
 }
 
 let lastRaise = Promise.resolve()
 
-/** Counts messages one after the other, even when several arrive together. */
+/** Raises the unread count. Simultaneous calls run one after another, so that no message is lost. */
 const raiseChatBadge =
   (by: number): AppThunk<Promise<void>> =>
   dispatch => {

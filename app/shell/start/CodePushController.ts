@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { scriptUpdates } from '@/platform/scriptUpdates'
 
-/** Adds the label of the running scripts to reports and crashes. */
+/** Adds the label of the running script update to analytics events and crash reports. */
 export function CodePushController() {
   const dispatch = useAppDispatch()
 

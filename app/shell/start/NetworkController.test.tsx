@@ -23,7 +23,7 @@ function start() {
   return { store, tell: (isReachable: boolean) => act(() => tell(isReachable)) }
 }
 
-test('the data of the start is loaded again whenever the network is back', () => {
+test('the initial load is repeated when the network is back', () => {
   const { tell } = start()
   tell(true)
   tell(false)
@@ -34,7 +34,7 @@ test('the data of the start is loaded again whenever the network is back', () =>
   expect(initialLoad).toHaveBeenCalledTimes(1)
 })
 
-test('a backend that does not answer is told of once, until it is forgotten after 5 seconds', () => {
+test('failed requests show at most one notice in 5 seconds', () => {
   jest.useFakeTimers()
   const show = jest.fn()
   DropdownHolder.setDropDown({ show })

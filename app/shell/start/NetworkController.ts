@@ -11,7 +11,7 @@ import { initialLoad } from './initialLoad'
 
 const FORGET_ERROR_AFTER = 5000
 
-/** Loads the data of the start again when the network is back. */
+/** Stores whether the device is online, and repeats the initial load when it is online again. */
 const followNetwork =
   (isReachable: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -20,7 +20,7 @@ const followNetwork =
     if (isReachable && wasOffline) void dispatch(initialLoad())
   }
 
-/** Follows whether the device is online, and shows a notice when the backend does not answer. */
+/** Keeps track of whether the device is online, and shows a notice when the backend does not respond. */
 export function NetworkController() {
   const dispatch = useAppDispatch()
   const requestError = useAppSelector(state => state.appReducer.requestError)

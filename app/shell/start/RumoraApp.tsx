@@ -39,7 +39,7 @@ export function RumoraApp() {
     dispatch(askForTracking())
     void remoteConfig.fetch().then(() => setIsStarted(true))
   }, [dispatch])
-  // Only after the start, because the system's questions also take the app out of the front.
+  // Only listens after the start, because the system's permission dialogs also put the app in the background.
   useReturnToFront(() => dispatch(initialLoad()), isStarted)
 
   useEffect(() => dispatch(followOtherTabs()), [dispatch])

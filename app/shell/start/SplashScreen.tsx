@@ -19,7 +19,7 @@ interface SplashScreenProps {
   totalBytes?: number
 }
 
-/** The splash, which looks like the picture that the platform shows before it. */
+/** Looks like the native splash screen, which it replaces. */
 export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: SplashScreenProps) {
   const t = useTexts()
   useEffect(
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     bottom: 60,
     left: Layout.baseMargin,
     right: Layout.baseMargin,
-    // Includes the height of the progress, so that the text does not move when it appears.
+    // Leaves room for the progress bar, so that the text does not move when the bar appears.
     minHeight: 90,
     alignItems: 'center',
     gap: Layout.smallMargin,

@@ -5,7 +5,7 @@ import { engagement } from '@/platform/engagement'
 import { askUser } from '@/platform/systemQuestion'
 import { requestTracking } from '@/platform/tracking'
 
-/** Asks for the permission to track. The question is repeated at every start until it is answered. */
+/** Asks for permission to track the user. Asks again at every start until the user has answered. */
 export const askForTracking = (): AppThunk => (dispatch, getState) => {
   const setAppTracking = (allowed: boolean) => {
     dispatch(updateAppTrackingTransparancy(allowed))

@@ -6,7 +6,7 @@ import { encryptCbc } from '@/platform/cipher'
 import { randomBytes } from '@/platform/random'
 
 /**
- * An IPv4 address, encrypted as the backend expects it: AES-256-CBC with a pass phrase, in OpenSSL's salted form, as
+ * Encrypts an IPv4 address as the backend expects it: AES-256-CBC with a passphrase, in OpenSSL's salted format, as
  * Base64.
  */
 export async function encryptUserIp(address: string): Promise<string> {
@@ -16,7 +16,7 @@ export async function encryptUserIp(address: string): Promise<string> {
   return btoa(String.fromCharCode(...concatBytes(utf8ToBytes('Salted__'), salt, sealed)))
 }
 
-/** OpenSSL's EVP_BytesToKey with one round of MD5. */
+/** OpenSSL's `EVP_BytesToKey` with one round of MD5. */
 function deriveKey(passPhrase: Uint8Array, salt: Uint8Array): [key: Uint8Array, iv: Uint8Array] {
   const first = md5(concatBytes(passPhrase, salt))
   const second = md5(concatBytes(first, passPhrase, salt))

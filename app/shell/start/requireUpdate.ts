@@ -6,7 +6,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 let isAsking = false
 
-/** Blocks an outdated app: the question appears again after each press, until the app is updated. */
+/** Blocks an outdated app with a dialog that appears again after each press of its button. */
 export const requireUpdate = (): AppThunk => (dispatch, getState) => {
   if (isAsking || getState().appReducer.appState !== APP_STATE.NEED_UPDATE) return
   isAsking = true

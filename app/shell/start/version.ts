@@ -1,4 +1,4 @@
-/** Whether a version such as "2.9" is below a minimum. It only compares as many parts as the minimum has. */
+/** Returns whether a version such as "2.9" is below a minimum. Missing numbers count as 0. */
 export function isVersionBelow(installed: string, minimum: string | number): boolean {
   const parts = installed.split('.')
   for (const [position, text] of String(minimum).split('.').entries()) {

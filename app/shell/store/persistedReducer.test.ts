@@ -20,7 +20,7 @@ const { REQUEST_TERMS_AND_CONDITIONS_PDF_SUCCESS: SET_TERMS } = paymentActionTyp
 
 test.each<[string, Step[], object]>([
   [
-    'what is no list, or an empty one, leaves the one that is held',
+    'an empty list or another value does not replace a stored list',
     [
       [SET_POPULAR_BUILDINGS, { popularBuildings: [unit] }],
       [SET_POPULAR_BUILDINGS, { popularBuildings: [] }],
@@ -29,12 +29,12 @@ test.each<[string, Step[], object]>([
     { popularBuildings: [unit] },
   ],
   [
-    'groups without a property are left out',
+    'cities without homes are left out',
     [[SET_HANDPICKED_ACCOMMODATIONS, { handpickedAccommodations: [filled, empty] }]],
     { handpickedAccommodations: [filled] },
   ],
   [
-    'deals by the name of their group become groups',
+    'an object with city names as keys becomes an array',
     [
       [
         SET_DEALS,
@@ -49,7 +49,7 @@ test.each<[string, Step[], object]>([
     { handpickedPriceSlashedAccommodations: [{ ...filled, status: 'active', priority: 1 }] },
   ],
   [
-    'an empty map of deals clears them',
+    'an empty object clears a stored list',
     [
       [SET_DEALS, { handpickedPriceSlashedAccommodations: { Jakarta: { _id: 'jkt', properties: [unit] } } }],
       [SET_DEALS, { handpickedPriceSlashedAccommodations: {} }],
@@ -57,7 +57,7 @@ test.each<[string, Step[], object]>([
     { handpickedPriceSlashedAccommodations: [] },
   ],
   [
-    'recent properties may become none',
+    'an empty list replaces the recently viewed homes',
     [
       [FETCH_RECENT_PROPS_DONE, { recentProps: [unit] }],
       [FETCH_RECENT_PROPS_DONE, { recentProps: [] }],
@@ -65,7 +65,7 @@ test.each<[string, Step[], object]>([
     { recentProps: { data: [] } },
   ],
   [
-    'an address of the terms stays when none comes',
+    'a response without the URL of the terms keeps the stored URL',
     [
       [SET_TERMS, { globalVar: { terms: 'https://host.example/terms.pdf' } }],
       [SET_TERMS, { globalVar: {} }],
@@ -78,7 +78,7 @@ test.each<[string, Step[], object]>([
   expect(store.getState().persistedReducer).toMatchObject(held)
 })
 
-test('the app slice takes an empty country list, the kept one does not', () => {
+test('an empty country list replaces the one of the app slice, but not the stored one', () => {
   const store = createStore()
   store.dispatch({ type: RECEIVE_COUNTRIES, payload: { countries: [] } })
   const { appReducer, persistedReducer } = store.getState()
@@ -86,7 +86,7 @@ test('the app slice takes an empty country list, the kept one does not', () => {
   expect(persistedReducer.countries).toHaveLength(1)
 })
 
-test('nothing of a user stays after signing out', () => {
+test('signing out removes the data of the user', () => {
   const store = createStore()
   store.dispatch(restorePersisted({ fcm: 'token', apns: 'token', chatBadge: 2, pushBadge: 1, showAppIntro: false }))
   store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })

@@ -13,7 +13,7 @@ async function start() {
 
 afterEach(() => AsyncStorage.clear())
 
-test('the persisted slice is back at the next start, and nothing else', async () => {
+test('the next start restores the persisted slice, but no other', async () => {
   jest.useFakeTimers()
   const first = await start()
   first.dispatch(updateAppIntro(false))
@@ -27,10 +27,10 @@ test('the persisted slice is back at the next start, and nothing else', async ()
 })
 
 test.each([
-  ['half a record', '{"persistedReducer":{"countries"'],
-  ['another kind of record', '[]'],
-  ['fields of another kind', '{"persistedReducer":{"countries":"ID","globalVar":[],"promotions":null}}'],
-])('a saved copy that holds %s is left aside', async (_, text) => {
+  ['incomplete JSON', '{"persistedReducer":{"countries"'],
+  ['an array', '[]'],
+  ['fields of the wrong type', '{"persistedReducer":{"countries":"ID","globalVar":[],"promotions":null}}'],
+])('a saved copy with %s is ignored', async (_, text) => {
   const fresh = createStore().getState().persistedReducer
   await AsyncStorage.setItem('root', text)
   expect((await start()).getState().persistedReducer).toEqual(fresh)

@@ -9,14 +9,14 @@ import type { PersistedState } from './persistedReducer'
 
 const KEY = 'root'
 
-/** Milliseconds for which changes are collected before they are written. */
+/** Changes are collected for this many milliseconds before they are written. */
 const WRITE_AFTER = 1000
 
 export const restorePersisted = createAction<Partial<PersistedState>>('RESTORE_PERSISTED')
 
 type PersistedStore = Store<{ persistedReducer: PersistedState }>
 
-/** Keeps the persisted slice between runs. */
+/** Saves the persisted slice, and restores it at the next start of the app. */
 export function createPersistor(store: PersistedStore, readers: SavedReaders = {}) {
   const engine = storage.getStorage()
   let saved = store.getState().persistedReducer
@@ -28,12 +28,12 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
     const { persistedReducer } = store.getState()
     if (persistedReducer === saved) return
     saved = persistedReducer
-    // If the storage fails, the last copy stays and the next change tries again.
+    // If this fails, the last saved copy remains until the next change is written.
     engine.setItem(KEY, JSON.stringify({ persistedReducer })).catch(() => undefined)
   }
 
   return {
-    /** Restores the saved slice, which nothing may read before. */
+    /** Restores the saved slice. Must be called before anything reads the slice. */
     async restore() {
       const text = await engine.getItem(KEY).catch(() => null)
       store.dispatch(restorePersisted(readSaved(text, store.getState().persistedReducer, readers)))
@@ -48,7 +48,7 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
   }
 }
 
-/** The fields of a saved copy whose type is still valid. All others keep their initial value. */
+/** Returns the saved fields whose type is still valid. All others keep their initial value. */
 function readSaved(text: string | null, initial: PersistedState, readers: SavedReaders): Partial<PersistedState> {
   try {
     const { persistedReducer } = JSON.parse(text ?? '{}') as { persistedReducer?: Partial<PersistedState> }

@@ -5,7 +5,7 @@ import { createStore } from '@/testing'
 
 import { createPersistor } from './persistor'
 
-test('of the lists that the last run has kept only whole records come back', async () => {
+test('incomplete records are removed from restored lists', async () => {
   const home = { _id: 'KEN12A', name: 'Kenanga 12A', urlName: 'kenanga-12a', city: { urlName: 'jakarta' } }
   const half = { _id: 'KEN12B', name: 'Kenanga 12B' }
   const saved = {

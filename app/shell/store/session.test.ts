@@ -12,23 +12,23 @@ import { secureStorage, storage } from '@/core/storage'
 import { voiceCalls } from '@/platform/voiceCalls'
 import { signIn, createStore } from '@/testing'
 
-type Answers = Record<string, object | undefined>
+type Responses = Record<string, object | undefined>
 
 const ayu = { _id: 'ayu', key: 'session', name: 'Ayu', email: 'ayu@example.com', needUpdatePass: true }
 
-/** Answers each call by the end of its path; calls without an answer fail. Returns the calls. */
-function answerBy(answers: Answers) {
+/** Serves each response to requests whose path ends with its key. Other requests fail. Returns the list of requests. */
+function respondWith(responses: Responses) {
   const calls: string[] = []
   globalThis.fetch = (input, init) => {
     const { pathname } = new URL(input as string)
     calls.push(`${init?.method} ${pathname}`)
-    const [, answer] = Object.entries(answers).find(([path]) => pathname.endsWith(path)) ?? []
+    const [, answer] = Object.entries(responses).find(([path]) => pathname.endsWith(path)) ?? []
     return answer ? Promise.resolve(new Response(JSON.stringify(answer))) : Promise.reject(new Error('Dropped'))
   }
   return calls
 }
 
-const kept = async (others = /SES_ID|LEFT_/) => (await AsyncStorage.getAllKeys()).filter(key => !others.test(key))
+const storedKeys = async (others = /SES_ID|LEFT_/) => (await AsyncStorage.getAllKeys()).filter(key => !others.test(key))
 
 beforeEach(() => AsyncStorage.clear())
 
@@ -40,8 +40,8 @@ test.each([
   ['Facebook', userActions.requestLoginWithFacebook({ access_token: 'token' }), 'users/fbLogin'],
   ['Apple', userActions.requestAppleSignIn({ token: 'token' }), 'users/appleAuthVerif'],
   ['a new account', userActions.requestRegister({ ...credentials, name: 'Ayu', subscribe: '1' }), '/users'],
-])('whoever comes in with %s is still there after a restart', async (_, action, path) => {
-  answerBy({
+])('a user who signs in with %s is still signed in after a restart', async (_, action, path) => {
+  respondWith({
     [path]: { status: 'success', data: ayu, create: true },
     '/users/ayu': { status: 'success', passwordExists: true },
   })
@@ -57,48 +57,50 @@ test.each([
 
 test.each<[string, object | undefined, object]>([
   [
-    'a refusal',
+    'a refused request',
     { status: 'failed', reason: 'No', data: { attempt: 3 } },
     { errorMessage: 'No', failedLoginAttempt: 3 },
   ],
   [
-    'silence',
+    'a failed request',
     undefined,
     {
       errorMessage: expect.stringContaining('customer service') as string,
-      ...{ failedLoginAttempt: 0, errorCode: '', key: '' },
+      failedLoginAttempt: 0,
+      errorCode: '',
+      key: '',
     },
   ],
   [
-    'an answer without a user',
+    'a response without a user',
     { status: 'success' },
     { errorMessage: expect.stringContaining('customer service') as string },
   ],
-])('%s signs nobody in', async (_, answer, outcome) => {
-  answerBy({ 'users/login': answer })
+])('%s does not sign the user in', async (_, answer, outcome) => {
+  respondWith({ 'users/login': answer })
   const store = createStore()
   const state = await store.dispatch(userActions.requestLogin(credentials))
   expect(state).toMatchObject({ ...outcome, isLoggedIn: false, isLoading: false })
-  expect(await kept()).toEqual([])
+  expect(await storedKeys()).toEqual([])
 })
 
-test('an account whose making was never answered is entered all the same', async () => {
-  answerBy({ 'users/login': { status: 'success', data: ayu } })
+test('after a lost response, a registration signs the user in if the account exists', async () => {
+  respondWith({ 'users/login': { status: 'success', data: ayu } })
   const store = createStore()
   const registration = { ...credentials, name: 'Ayu', subscribe: '1' } as const
   const state = await store.dispatch(userActions.requestRegister(registration))
   expect(state).toMatchObject({ isLoggedIn: true, justRegister: true })
 })
 
-test('a phone number whose verification was never answered counts when the record has it', async () => {
+test('after a lost response, a phone verification succeeds if the user record has the number', async () => {
   const store = signIn(createStore(), ayu)
-  answerBy({ 'users/ayu': { status: 'success', data: { phone: '62812' } } })
+  respondWith({ 'users/ayu': { status: 'success', data: { phone: '62812' } } })
   const verify = (phone: string) => store.dispatch(userActions.requestVerifyOTP({ otp: '123456', phone }))
   await expect(verify('62812')).resolves.toMatchObject({ status: 'success' })
   await expect(verify('62813')).resolves.toMatchObject({ status: 'failed' })
 })
 
-test('a new password whose answer was lost holds, and is not called wrong when it is sent again', async () => {
+test('a password change whose response was lost can be repeated', async () => {
   const store = signIn(createStore(), ayu)
   let current = 'rahasia123'
   let isLost = true
@@ -126,8 +128,8 @@ test('a new password whose answer was lost holds, and is not called wrong when i
   expect(tries).toBe(1)
 })
 
-/** A store and a storage full of a signed-in user's data. */
-async function open() {
+/** Returns a store with a signed-in user, and fills the storage with the user's data. */
+async function signInWithData() {
   const store = signIn(createStore(), ayu)
   store.dispatch(userActions.updateSesId({ sesId: 'old' }))
   store.dispatch(setFcm({ token: 'push' }))
@@ -141,14 +143,18 @@ async function open() {
   return store
 }
 
-test.each<[string, AppThunk<Promise<unknown>>, Answers]>([
+test.each<[string, AppThunk<Promise<unknown>>, Responses]>([
   ['a sign-out', userActions.requestLogout(), {}],
-  ['a deleted account', userActions.requestDeleteAccount('rahasia123'), { 'users/self/ayu': { status: 'success' } }],
+  [
+    'the deletion of an account',
+    userActions.requestDeleteAccount('rahasia123'),
+    { 'users/self/ayu': { status: 'success' } },
+  ],
 ])(
-  '%s without a connection leaves nothing of the user, and the services hear of it at the next start',
-  async (_, action, answers) => {
-    const store = await open()
-    const calls = answerBy(answers)
+  '%s removes all user data, and unreachable services are notified at the next start',
+  async (_, action, responses) => {
+    const store = await signInWithData()
+    const calls = respondWith(responses)
     await store.dispatch(action)
 
     const { userReducer, persistedReducer } = store.getState()
@@ -157,18 +163,18 @@ test.each<[string, AppThunk<Promise<unknown>>, Answers]>([
     expect(userReducer).toEqual({ ...createStore().getState().userReducer, sesId })
     expect(persistedReducer).toMatchObject({ fcm: '', chatBadge: null })
     expect(await callCredentialStore.getSavedCredential()).toBeNull()
-    expect(await kept()).toEqual([])
+    expect(await storedKeys()).toEqual([])
     expect(calls).toContain('DELETE /chat/tokens')
 
-    const late = answerBy({ 'keys/logout': { status: 'success' }, 'chat/tokens': {} })
+    const late = respondWith({ 'keys/logout': { status: 'success' }, 'chat/tokens': {} })
     await Promise.all([store.dispatch(userActions.endLeftSessions()), unregisterPendingDevices()])
     expect(late).toContain('DELETE /chat/tokens')
-    expect(await kept(/SES_ID/)).toEqual([])
+    expect(await storedKeys(/SES_ID/)).toEqual([])
   },
 )
 
-test('services that never answer hold a sign-out up for 5 seconds at most', async () => {
-  const store = await open()
+test('a sign-out waits at most 5 seconds for services that do not respond', async () => {
+  const store = await signInWithData()
   globalThis.fetch = () => new Promise(() => undefined)
   jest.useFakeTimers()
   const leaving = store.dispatch(userActions.requestLogout())
@@ -178,10 +184,10 @@ test('services that never answer hold a sign-out up for 5 seconds at most', asyn
   expect(store.getState().userReducer.isLoggedIn).toBe(false)
 })
 
-test('whoever signs in over another user finds nothing of them', async () => {
-  const store = await open()
+test('a new user does not see the data of a user who was still signed in', async () => {
+  const store = await signInWithData()
   const budi = { _id: 'budi', key: 'other', name: 'Budi' }
-  const calls = answerBy({ 'users/login': { status: 'success', data: budi } })
+  const calls = respondWith({ 'users/login': { status: 'success', data: budi } })
   await store.dispatch(userActions.requestLogin(credentials))
   const { userReducer, persistedReducer } = store.getState()
   expect(userReducer).toMatchObject({ isLoggedIn: true, userData: budi })
@@ -191,10 +197,10 @@ test('whoever signs in over another user finds nothing of them', async () => {
   expect(await secureStorage.getMap(STORAGE_KEY.USER_DATA)).toMatchObject({ _id: 'budi' })
 })
 
-test('a sign-in to calls that a sign-out meets is undone', async () => {
+test('a sign-out undoes a sign-in to voice calls that is still running', async () => {
   const store = signIn(createStore(), ayu)
   const login = { user_id: 'user_ayu', nickname: 'Ayu', access_token: 'token' }
-  answerBy({ 'kwechat/getLoginInfo': { status: 'success', data: login } })
+  respondWith({ 'kwechat/getLoginInfo': { status: 'success', data: login } })
   const answer = globalThis.fetch
   globalThis.fetch = async (input, init) => {
     const delay = (input as string).includes('keys/logout') ? 400 : 50
@@ -204,28 +210,28 @@ test('a sign-in to calls that a sign-out meets is undone', async () => {
   const entrance = store.dispatch(signInToCalls())
   await Promise.all([entrance, store.dispatch(userActions.requestLogout())])
   expect(voiceCalls.currentUserId()).toBeUndefined()
-  expect(await kept()).toEqual([])
+  expect(await storedKeys()).toEqual([])
 })
 
-test('an account that was not deleted keeps its user', async () => {
-  const store = await open()
-  answerBy({ 'users/self/ayu': { status: 'failed', reason: 'Wrong password' } })
+test('a user whose account could not be deleted stays signed in', async () => {
+  const store = await signInWithData()
+  respondWith({ 'users/self/ayu': { status: 'failed', reason: 'Wrong password' } })
   await expect(store.dispatch(userActions.requestDeleteAccount('wrong'))).resolves.toMatchObject({
     reason: 'Wrong password',
   })
   expect(store.getState().userReducer).toMatchObject({ isLoggedIn: true, isLoading: false })
 })
 
-test('a late answer about the user changes nothing after the sign-out', async () => {
-  const store = await open()
+test('user data that arrives after a sign-out is ignored', async () => {
+  const store = await signInWithData()
   let answer: (reply: Response) => void = () => undefined
   globalThis.fetch = () => new Promise(resolve => (answer = resolve))
   const load = store.dispatch(userActions.fetchUserData())
   const reply = answer
-  answerBy({})
+  respondWith({})
   await store.dispatch(userActions.requestLogout())
   reply(new Response(JSON.stringify({ status: 'success', data: ayu })))
   await load
   expect(store.getState().userReducer.isLoggedIn).toBe(false)
-  expect(await kept()).toEqual([])
+  expect(await storedKeys()).toEqual([])
 })

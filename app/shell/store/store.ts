@@ -22,7 +22,6 @@ import { bookingReducer } from '@/stays/reducer'
 import { persistedReducer } from './persistedReducer'
 import { createPersistor, restorePersisted } from './persistor'
 
-/** All slices of the app. Each belongs to its feature. */
 const slices = combineReducers({
   persistedReducer,
   appReducer,

@@ -33,7 +33,7 @@ test.each([
   ['update', 'load', 'banner'],
   ['load', 'banner', 'update'],
   ['load', 'update', 'banner'],
-] as const)('the splash ends after %s, %s and %s', async (first, second, last) => {
+] as const)('the splash ends once %s, %s and %s have finished', async (first, second, last) => {
   const settle = start()
   await act(settle[first])
   await act(settle[second])
@@ -42,7 +42,7 @@ test.each([
   expect(await screen.findByText('Welcome to Rumora!')).toBeOnTheScreen()
 })
 
-test('the splash waits 5 seconds for a banner and an update that never answer', async () => {
+test('the splash waits at most 5 seconds for the banner and the update check', async () => {
   jest.useFakeTimers()
   const { load } = start()
   act(load)

@@ -17,7 +17,7 @@ import { Picture } from '@/platform/picture'
 const COUPON_TITLE = 'coupon-title'
 const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
 
-/** Shows a new user the coupon for joining. */
+/** Shows new users the coupon that they received for signing up. */
 export const showCoupon = (coupon: RegisterCoupon) =>
   RumoraFloatingModal.show({
     content: <CouponRegister coupon={coupon} />,

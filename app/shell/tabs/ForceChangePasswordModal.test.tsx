@@ -6,7 +6,7 @@ import { showScreen, createStore } from '@/testing'
 
 import { ForceChangePasswordModal } from './ForceChangePasswordModal'
 
-test('the next user who needs a new password is asked, too', async () => {
+test('the next user who needs a new password also sees the dialog', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const store = createStore()
   showScreen(<ForceChangePasswordModal />, store)

@@ -9,11 +9,11 @@ import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Asks a user who must choose a new password to do so. Only its button closes it. */
+/** A dialog that users must confirm when the backend requires a new password from them. */
 export function ForceChangePasswordModal() {
   const t = useTexts()
   const user = useAppSelector(state => state.userReducer.userData)
-  /** The key of the session in which the user has opened the screen. A new session asks again. */
+  /** The key of the session in which the user has confirmed the dialog. It appears again in the next session. */
   const [sessionKey, setSessionKey] = useState<string>()
   const isVisible = Boolean(user?.isPasswordExists && user.needUpdatePass) && user?.key !== sessionKey
 

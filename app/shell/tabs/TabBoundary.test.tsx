@@ -7,13 +7,13 @@ import { showScreen, createStore } from '@/testing'
 
 import { TabBoundary } from './TabBoundary'
 
-/** Fails until the server's time is known. */
+/** Throws an error until the server's time is known. */
 const SpringDay = () => {
   if (clock.today() !== '20330303') throw new RangeError('Invalid time value')
   return <RumoraText>{formatDay(clock.today(), 'en')}</RumoraText>
 }
 
-test('a tab that an odd reply keeps from being drawn can be tried again with a new one', async () => {
+test('a tab that could not be rendered can be retried with new data', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   globalThis.fetch = address => {
     const isTime = (address as string).includes('getServerTime')

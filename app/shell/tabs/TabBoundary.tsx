@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/core/state/redux'
 
 import { initialLoad } from '../start/initialLoad'
 
-/** Catches failures of the tabs. Their data was loaded at the start, so a retry loads it again. */
+/** Catches errors while a tab is rendered. A retry also repeats the initial load, because its data may be the cause. */
 export function TabBoundary({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
   return (

@@ -3,10 +3,10 @@ import { createListeners } from '@/core/listeners'
 let areShown = false
 const listeners = createListeners()
 
-/** Whether the splash and the intro have ended. Before, the user is unknown, and an update can restart the app. */
+/** Returns whether the splash and the intro are over. Before, the user is unknown and an update can restart the app. */
 export const areTabsShown = () => areShown
 
-/** Marks the tabs as shown. Returns the cleanup for an effect. */
+/** Marks the tabs as shown. Returns a cleanup function for an effect. */
 export function showTabs() {
   areShown = true
   listeners.call()
@@ -15,5 +15,5 @@ export function showTabs() {
   }
 }
 
-/** Calls back whenever the tabs are shown, until the returned function is called. */
+/** Adds a listener that is called whenever the tabs are shown. Returns a function that removes the listener. */
 export const onTabsShown = listeners.add

@@ -10,7 +10,7 @@ import { searchTexts } from '@/search/texts.en'
 
 import { shellTexts } from '../texts.en'
 
-/** The texts of the start, the home tab and the results. All others are loaded with the first other screen. */
+/** The texts that are part of the first script. All others are loaded when another screen opens. */
 addTexts('en', {
   ...shellTexts,
   ...exploreTexts,

@@ -16,7 +16,7 @@ import { bookingsTexts } from '@/stays/texts.id'
 
 import { shellTexts } from '../texts.id'
 
-/** Every text in Indonesian; each table is typed by its English twin. */
+/** All Indonesian texts. The type of each table comes from the English one. */
 export const indonesian = {
   ...coreTexts,
   ...shellTexts,

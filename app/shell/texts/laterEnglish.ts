@@ -5,7 +5,7 @@ import { hotelsTexts } from '@/hotels/texts.en'
 import { servicesTexts } from '@/stays/services/texts.en'
 import { bookingsTexts } from '@/stays/texts.en'
 
-/** The texts of booking, paying and staying. */
+/** The English texts that are not part of the first script. */
 export const laterEnglish = {
   ...paymentTexts,
   ...checkoutTexts,

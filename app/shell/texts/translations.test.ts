@@ -3,7 +3,7 @@ import { join } from 'node:path'
 
 const app = join(__dirname, '../..')
 
-/** The tables of every feature and the long documents. */
+/** The exported text tables of one language, including the long documents. */
 const tablesIn = (language: string) =>
   readdirSync(app, { recursive: true, encoding: 'utf8' })
     .filter(file => file.endsWith(`.${language}.ts`))
@@ -20,12 +20,12 @@ const english = textsIn('en')
 const indonesian = textsIn('id')
 const keys = Object.keys(english)
 
-test('no table hides a group of another one', () => {
+test('no two tables contain a group of the same name', () => {
   const groups = tablesIn('en').flatMap(table => Object.keys(table))
   expect(groups.filter((group, index) => groups.indexOf(group) < index)).toEqual([])
 })
 
-test('every text stands in both languages', () => {
+test('every English text has a translation', () => {
   expect(keys.filter(key => indonesian[key] === undefined)).toEqual([])
 })
 
@@ -34,7 +34,7 @@ test('both languages have the same placeholders in the same order', () => {
   expect(keys.filter(key => placeholders(english[key]) !== placeholders(indonesian[key]))).toEqual([])
 })
 
-test('a plural family has all its forms', () => {
+test('a text with the form "one" or "zero" also has the form "other"', () => {
   const families = keys.filter(key => /[.](one|zero)$/.test(key)).map(key => key.replace(/\w+$/, 'other'))
   expect(families.filter(other => english[other] === undefined)).toEqual([])
 })

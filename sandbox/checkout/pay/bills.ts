@@ -3,7 +3,7 @@ import { orders } from '../../stays/records'
 import { payCharge } from '../../stays/services/changes'
 import { charges } from '../../stays/services/records'
 
-/** Finds what a payment page of the brand's site is for: a charge during a stay, or a part of a payment plan. */
+/** Returns the bill with this id: a charge during a stay, or one payment of a plan. */
 export function billWith(id: string) {
   const charge = charges.find(({ _id }) => _id === id)
   if (charge) {
@@ -33,7 +33,7 @@ export function depositBill(id: string) {
   )
 }
 
-/** The bill for one month of a home that a user buys in instalments. */
+/** Returns the bill for one month of a home that a user buys in instalments. */
 export function instalmentBill(id: string) {
   const item = instalmentSales.flatMap(({ items }) => items).find(({ _id }) => _id === id)
   return (

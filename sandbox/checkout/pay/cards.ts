@@ -1,6 +1,6 @@
-import { anything, count, flag, number, record, text } from '../../core/form'
+import { anything, count, flag, number, record, text } from '../../core/schema'
 import { idOf } from '../../core/id'
-import { spokenText } from '../../core/language'
+import { localised } from '../../core/language'
 import { webPage } from '../../core/page'
 import { payPage } from '../../core/payPage'
 import { Answer, refusal, route, success } from '../../core/route'
@@ -12,10 +12,10 @@ import { transactionWith } from './transaction'
 /** The number of a card that the gateway does not know. */
 const UNKNOWN = '4000000000000002'
 
-/** Cards that their banks always refuse, by the beginning and the end of their numbers, with the code of the refusal. */
+/** Cards that are always refused, by their first six and last four digits, with the code that the bank sends. */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
-/** The card whose bank has a page that does not tell the app where it is. */
+/** A card whose payment pages do not tell the app their address, like the pages of many banks. */
 const SILENT = '451111-1112'
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
@@ -62,13 +62,13 @@ route('GET', 'api', 'payments/checkMidtransStatus/:id', { key: 'app' }, ({ param
   cardStatus(transactionWith(params.id).payment),
 )
 
-/** The page on which the bank asks the guest for a confirmation. */
+/** The page on which the guest confirms a card payment to the bank. */
 route('GET', 'pay', 'card/:id', { '...': anything }, ({ params }) => {
   const { order, payment } = transactionWith(params.id)
   const isSilent = payment.card === SILENT
-  const title = `${spokenText('Order', 'Pesanan')} ${order.orderId}`
+  const title = `${localised('Order', 'Pesanan')} ${order.orderId}`
   const buttons = isPayable(order) ? buttonsTo(isSilent ? `${END}?silent` : END) : undefined
-  return payPage(spokenText('Card', 'Kartu'), title, payment.amount, buttons, isSilent)
+  return payPage(localised('Card', 'Kartu'), title, payment.amount, buttons, isSilent)
 })
 
 route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
@@ -80,16 +80,16 @@ route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
   return success({})
 })
 
-/** The last page of the gateway, which the app takes for the end of the payment. */
+/** The last page of a card payment. The app recognises the end of the payment by this address. */
 const END = '/pay/card/token/rba/callback'
 
 route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
-  webPage(spokenText('Card', 'Kartu'), spokenText('Thank you', 'Terima kasih'), '', 'silent' in query),
+  webPage(localised('Card', 'Kartu'), localised('Thank you', 'Terima kasih'), '', 'silent' in query),
 )
 
 const buttonsTo = (end: string) => `
-  <button class="main" onclick="answer({})">${spokenText('Pay', 'Bayar')}</button>
-  <button onclick="answer({ refuse: '05' })">${spokenText('Decline', 'Tolak')}</button>
+  <button class="main" onclick="answer({})">${localised('Pay', 'Bayar')}</button>
+  <button onclick="answer({ refuse: '05' })">${localised('Decline', 'Tolak')}</button>
   <script>
     async function answer(body) {
       const headers = { 'content-type': 'application/json' }

@@ -6,7 +6,7 @@ import { clock, forgetPlans } from '../../core/clock'
 import { buildWorld } from '../../core/collection'
 import { runEvent } from '../../core/events'
 import '../../stays/events'
-import { lookForMoney } from './changes'
+import { countStatusRequest } from './changes'
 import './events'
 import { cardStatus } from './replies'
 
@@ -16,9 +16,9 @@ beforeEach(() => {
   buildWorld()
 })
 
-/** The bid as the app gets it. */
-function ask(order: Order) {
-  lookForMoney(order)
+/** Requests a bid like the app. Returns the status of its payment, and whether it is booked. */
+function requestBid(order: Order) {
+  countStatusRequest(order)
   const { payment, booking } = bidToPay(order, '')
   return [payment?.status, booking !== undefined]
 }
@@ -26,18 +26,18 @@ function ask(order: Order) {
 const happens = (type: string, order: string, more = {}) => runEvent({ type, order, ...more })
 
 test.each([
-  ['a virtual account is there at once', 'RMX30001', 0],
-  ['a card after one more read', 'RMX30008', 1],
-  ['pay-later after two more reads', 'RMX30006', 2],
+  ['a virtual account arrives at once', 'RMX30001', 0],
+  ['a card arrives after one more request', 'RMX30008', 1],
+  ['pay-later arrives after two more requests', 'RMX30006', 2],
 ])('The money from %s, and then the stay is booked', (_, code, reads) => {
   const order = orderWith(code)
   happens('payment.pay', code)
-  for (let read = 0; read < reads; read++) expect(ask(order)).toEqual(['pending', false])
-  expect(ask(order)).toEqual(['confirmed', true])
+  for (let read = 0; read < reads; read++) expect(requestBid(order)).toEqual(['pending', false])
+  expect(requestBid(order)).toEqual(['confirmed', true])
   expect(() => happens('payment.pay', code)).toThrow('nothing to pay')
 })
 
-test('Money that nobody asks for is there after a while', () => {
+test('A payment is confirmed after a while even if the app never requests its status', () => {
   happens('payment.pay', 'RMX30006')
   clock.set(clock.now() + 14_999, false)
   expect(statusOf(orderWith('RMX30006'))).toBe('needPayment')
@@ -45,25 +45,25 @@ test('Money that nobody asks for is there after a while', () => {
   expect(statusOf(orderWith('RMX30006'))).toBe('approved')
 })
 
-test('Money can arrive before the booking', () => {
+test('An order can be paid and not booked yet', () => {
   happens('payment.pay', 'RMX30001', { book: false })
-  expect(ask(orderWith('RMX30001'))).toEqual(['confirmed', false])
+  expect(requestBid(orderWith('RMX30001'))).toEqual(['confirmed', false])
   happens('bid.book', 'RMX30001')
-  expect(ask(orderWith('RMX30001'))).toEqual(['confirmed', true])
+  expect(requestBid(orderWith('RMX30001'))).toEqual(['confirmed', true])
 })
 
-test('A card that is refused can be used again until the deadline', () => {
+test('An order with a refused card can still be paid until the deadline', () => {
   const order = orderWith('RMX30008')
   happens('payment.refuse', 'RMX30008', { code: '503' })
   expect(order.payment && cardStatus(order.payment)).toMatchObject({ channel_response_code: '503' })
-  expect(ask(order)).toEqual(['pending', false])
+  expect(requestBid(order)).toEqual(['pending', false])
   happens('payment.deadline', 'RMX30008', { in: 1000 })
   clock.set(clock.now() + 1000, false)
-  expect(ask(order)).toEqual([undefined, false])
+  expect(requestBid(order)).toEqual([undefined, false])
   expect(() => happens('payment.pay', 'RMX30008')).toThrow('nothing to pay')
 })
 
-test('A paid bid waits for its host', () => {
+test('A paid order waits for its host', () => {
   const order = orderWith('RMX30010')
   expect(bidToPay(order, '').auto).toBe(false)
   happens('bid.refuse', 'RMX30010')

@@ -6,12 +6,12 @@ import { book } from '../../stays/changes'
 import type { Order, Payment } from '../../stays/types'
 import { refuseOthers } from '../taken'
 
-/** The milliseconds after which a payment is confirmed even if the app never asks. */
+/** The time after which a payment is confirmed even if the app never requests its status, in milliseconds. */
 const LONGEST_PENDING = 15_000
 
 /**
- * The guest has paid. For some ways to pay, `settings.pendingReads` says how often the app is still told "pending" before
- * the payment is confirmed.
+ * Marks a payment as paid. `settings.pendingReads` says how often the app is still told "pending" before the payment is
+ * confirmed. If `isHeld` is true, the order is not booked.
  */
 export function pay(order: Order, payment: Payment, isHeld = false) {
   if (payment.paidAt !== undefined) return
@@ -22,8 +22,8 @@ export function pay(order: Order, payment: Payment, isHeld = false) {
   else later(LONGEST_PENDING, () => confirm(order, payment))
 }
 
-/** Must be called whenever the app asks whether an order is paid, because each time brings the confirmation nearer. */
-export function lookForMoney(order: Order) {
+/** Counts how often the app requests the status of a paid order, and confirms the payment after enough requests. */
+export function countStatusRequest(order: Order) {
   const { payment } = order
   if (payment?.paidAt === undefined || payment.status === 'confirmed') return
   if (payment.pendingReads > 0) payment.pendingReads--
@@ -47,7 +47,7 @@ function spendRewardPoints({ user }: Order, { points }: Payment) {
   findOne(users, { genId: user }).points.push(...spent)
 }
 
-/** The bank refuses the card. The order can still be paid. */
+/** Marks a card as refused by its bank. The order can still be paid. */
 export function refusePayment(payment: Payment, code: string) {
   payment.refusal = code
 }

@@ -1,20 +1,20 @@
 import { clock } from '../../core/clock'
 import { event } from '../../core/events'
-import { codeIn, flag, number, record, text, WrongForm } from '../../core/form'
+import { codeIn, flag, number, record, text, InvalidValue } from '../../core/schema'
 import type { Order } from '../../stays/types'
 import { pay, refusePayment } from './changes'
 import { isPayable } from './payment'
 
 const order = codeIn<Order>('orders')
 
-/** The payment of an order that can still be paid. */
+/** Returns the open payment of an order. Throws if there is nothing to pay. */
 function openPayment(order: Order) {
   if (order.payment && isPayable(order)) return order.payment
-  throw new WrongForm(`${order.genId} has nothing to pay`)
+  throw new InvalidValue(`${order.genId} has nothing to pay`)
 }
 
 event('payment.deadline', record({ order, in: number }), ({ order, in: rest }) => {
-  if (order.payment?.paidAt !== undefined || !order.payment) throw new WrongForm(`${order.genId} has nothing to pay`)
+  if (order.payment?.paidAt !== undefined || !order.payment) throw new InvalidValue(`${order.genId} has nothing to pay`)
   order.payment.dateExpired = clock.now() + rest
 })
 

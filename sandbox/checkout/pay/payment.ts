@@ -5,7 +5,7 @@ import type { Order, Payment } from '../../stays/types'
 
 type PaymentTerms = Pick<Payment, 'paymentType' | 'amount'> & Partial<Payment>
 
-/** Makes a new payment. It waits for the guest's money. */
+/** Creates a payment that the guest still has to make. */
 export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }: PaymentTerms): Payment {
   const now = clock.now()
   return {
@@ -25,7 +25,7 @@ export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }:
   }
 }
 
-/** The virtual account of an order at a bank. */
+/** Returns the virtual account of an order at a bank. */
 export const accountAt = (bank: string, { orderId }: Order) => ({
   bank: bank === 'cimb' ? 'cimb niaga' : bank,
   number: `8808${orderId.padStart(10, '0')}`,

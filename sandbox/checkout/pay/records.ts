@@ -30,7 +30,7 @@ interface InstallmentBank {
   installment?: { terms: number; percentage: number }[]
 }
 
-/** A group of payment methods. */
+/** A way to pay, such as a card or a bank transfer. */
 interface PaymentMethod {
   _id: string
   group: string
@@ -42,13 +42,13 @@ interface PaymentMethod {
   disabled: boolean
 }
 
-const method = (group: string, name: string, particular: Partial<PaymentMethod> = {}): PaymentMethod => ({
+const method = (group: string, name: string, overrides: Partial<PaymentMethod> = {}): PaymentMethod => ({
   _id: idOf('paymentMethods', group),
   group,
   type: group,
   name,
   disabled: false,
-  ...particular,
+  ...overrides,
 })
 
 const provider = (_id: string, name: string, type: Provider['type']): Provider => ({
@@ -75,7 +75,7 @@ export const paymentMethods = collection<PaymentMethod>(
           ],
         },
         { _id: 'mandiri', name: 'Mandiri', installment: [{ terms: 3, percentage: 4 }] },
-        // A bank without instalments, which the app has to leave out.
+        // The app must leave out a bank without instalments.
         { _id: 'bni', name: 'BNI' },
       ],
     }),
@@ -104,7 +104,7 @@ export const paymentMethods = collection<PaymentMethod>(
 /** A discount for the cards of one bank. */
 interface CardPromo {
   _id: string
-  /** The first six digits of these cards. */
+  /** The first six digits of the cards. */
   bin: string
   amount: number
   note: string

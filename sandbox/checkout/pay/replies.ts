@@ -1,6 +1,6 @@
 import type { Order, Payment } from '../../stays/types'
 
-/** The payment in the record of a bid. `paymentData` depends on the way to pay. */
+/** Returns the payment of an order. The fields of `paymentData` depend on the way to pay. */
 export function paymentReply({ payment, bidId, bookingId, bookedAt, orderId }: Order, origin: string) {
   if (!payment) return undefined
   const { status, amount, realAmount, paymentType, bank = '', ccPromo, points, coupons } = payment
@@ -34,7 +34,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
     case 'virtual_account':
       return { va: va && { bank: va.bank, number: va.number }, biller_code: va?.biller_code }
     case 'gopay':
-      // The first link is for a code to scan.
+      // The first link is for a QR code.
       return { actions: [{ url: `${page('gopay')}?qr` }, { url: page('gopay') }] }
     case 'shopeepay':
       return { actions: [{ url: page('shopeepay') }] }
@@ -47,7 +47,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
   }
 }
 
-/** What the card gateway says about a transaction. "200" means that it is paid. */
+/** Returns the status of a card payment as the gateway sends it. "200" means that the payment has succeeded. */
 export function cardStatus({ paidAt, refusal }: Payment) {
   if (paidAt !== undefined) return { status_code: '200', channel_response_code: '00' }
   return refusal === undefined

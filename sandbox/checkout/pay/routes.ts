@@ -1,4 +1,4 @@
-import { date, number, text } from '../../core/form'
+import { date, number, text } from '../../core/schema'
 import { refusal, route, success } from '../../core/route'
 import './cards'
 import './events'
@@ -7,7 +7,7 @@ import { cardPromos, paymentMethods, payoutBanks } from './records'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }
 
-/** The groups of payment methods, by their names. */
+/** Returns the ways to pay by group: `{ gopay: …, credit_card: … }` */
 route('GET', 'api', 'paymentTypesDelta', { key: 'app', ...forBid }, () =>
   success(Object.fromEntries(paymentMethods.map(({ group, ...method }) => [group, method]))),
 )
@@ -21,7 +21,10 @@ route('GET', 'api', 'ccPromos', { key: 'user', ...card }, ({ query }) => {
 
 route('GET', 'api', 'banks/iris', { key: 'app' }, () => success(payoutBanks))
 
-/** Finds the owner of a bank account. Numbers that end in 000 have an unknown owner, those that end in 999 do not exist. */
+/**
+ * Returns the owner of a bank account. Numbers that end in 000 have an unknown owner, and those that end in 999 do not
+ * exist.
+ */
 route('GET', 'api', 'banks/iris/check', { key: 'app', accountNumber: text, bank: text }, ({ query }) => {
   const { accountNumber } = query
   if (accountNumber.endsWith('000')) return refusal('We could not find out who holds this account')

@@ -1,5 +1,5 @@
-import { anything } from '../../core/form'
-import { spokenText } from '../../core/language'
+import { anything } from '../../core/schema'
+import { localised } from '../../core/language'
 import { payButton, payPage } from '../../core/payPage'
 import { Answer, refusal, route, success } from '../../core/route'
 import { pay } from './changes'
@@ -22,9 +22,9 @@ const wallets = [
 for (const { type, name, paid, cancelled } of wallets) {
   route('GET', 'pay', `${type}/:id`, { '...': anything }, ({ params }) => {
     const { order, payment } = transactionWith(params.id, type)
-    const cancel = cancelled ? `<a class="button" href="${cancelled}">${spokenText('Cancel', 'Batal')}</a>` : ''
+    const cancel = cancelled ? `<a class="button" href="${cancelled}">${localised('Cancel', 'Batal')}</a>` : ''
     const buttons = payButton(cancel, paid ? `location.href = '${paid}'` : '')
-    const title = `${spokenText('Order', 'Pesanan')} ${order.orderId}`
+    const title = `${localised('Order', 'Pesanan')} ${order.orderId}`
     return payPage(name, title, payment.amount + payment.deposit, isPayable(order) ? buttons : undefined)
   })
 

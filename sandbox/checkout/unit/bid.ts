@@ -18,19 +18,19 @@ import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
 
-/** The latest bids, by which a repeated one is recognised. */
+/** The latest bids, to recognise one that is sent twice. */
 const answered = collection<{ form: string; at: number }>('answeredBids', () => [], 'form')
 
-/** The milliseconds in which the same bid is refused. */
+/** How long a repeated bid is refused, in milliseconds. */
 const REPEAT_TIME = 3000
 
-/** The error code with which the app shows the reason. */
+/** The app shows the reason of a refusal that has this error code. */
 const WITH_REASON = 'j6vt47kg'
 
 /** The minute of the day at which the hotel network stops selling rooms for the same night. */
 const LAST_CHECKIN = 21 * 60
 
-/** Makes an order of a bid. Returns undefined when the hotel network no longer sells a room for tonight. */
+/** Creates an order from a bid. Returns undefined when the hotel network no longer sells rooms for tonight. */
 export function placeBid(form: BidForm, user?: User): Order | undefined {
   refuseRepeated(form)
   const property = findOne(properties, { _id: form.hotelId0 })
@@ -62,7 +62,7 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   return order
 }
 
-/** The room at the price that the guest has offered, if the host allows so low a price. */
+/** Returns the room at the price that the guest has offered, if the host allows so low a price. */
 function atOfferedPrice(room: Room, type: StayType, price: number): Room {
   const { night, lowestNight = night } = room
   return type === 'daily' && lowestNight <= price && price < night ? { ...room, night: price } : room
@@ -105,10 +105,12 @@ function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): BidFaul
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
 }
 
-/** The code of the next bid. Those of the sample world are lower. */
+/** Returns the code of the next order. The sample orders have lower ones. */
 const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsWith('RMX6')).length}`
 
-/** Replaces the add-ons of a bid. Once its payment has begun they can no longer change, because the amount is fixed. */
+/**
+ * Replaces the add-ons of an order. They can no longer change once the payment has begun, because its amount is fixed.
+ */
 export function changeAddOns(order: Order, ids: string[]) {
   refuseSettled(order)
   if (isPayable(order)) throw new Refused('This order waits for its payment')

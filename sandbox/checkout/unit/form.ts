@@ -1,4 +1,4 @@
-import { anything, count, date, flag, inText, listOf, number, text, type Values } from '../../core/form'
+import { anything, count, date, flag, inText, listOf, number, text, type Values } from '../../core/schema'
 import { stayType } from '../../property/types'
 
 const atHotelNetwork = {
@@ -14,8 +14,8 @@ const atHotelNetwork = {
   'rateAmenities?': anything,
 }
 
-/** The body of a bid's call. */
-export const bidMembers = {
+/** The body of the call that places a bid. */
+export const bidFields = {
   bidHotelCount: text,
   numberOfRooms: text,
   preferredResponseDuration: text,
@@ -49,4 +49,4 @@ export const bidMembers = {
   ...atHotelNetwork,
 }
 
-export type BidForm = Values<typeof bidMembers>
+export type BidForm = Values<typeof bidFields>

@@ -17,16 +17,16 @@ export interface StayWish {
   childAges?: number[]
   searchTerm?: string
   bed?: string
-  /** The number of payments. */
+  /** The number of payments in the payment plan. */
   times?: number
   addOns?: Fee[]
-  /** The code of the order that it extends. */
+  /** The `genId` of the order that this one extends. */
   parentBooking?: string
-  /** The day on which the order is made and its payment plan begins. Without it that is today. */
+  /** The day on which the order is placed and its payment plan begins. By default it is today. */
   madeOn?: Day
 }
 
-/** Makes an order with its prices. It is neither paid nor booked yet. */
+/** Creates an order with its prices. It is neither paid nor booked yet. */
 export function makeOrder(genId: string, property: Property, room: Room, wish: StayWish): Order {
   const { checkin, checkout, stayDurationType, parentBooking, times, addOns = [], madeOn = day(0) } = wish
   const fees = [...feesOf(room, stayDurationType, parentBooking !== undefined), ...addOns]

@@ -12,7 +12,7 @@ test.each([
   ['a month, and its plan beside it', 'monthly', month, 1, 6000, [6000]],
   ['the first payment of a year', 'yearly', year, 3, 24_000, [24_100, 24_000, 24_000]],
   ['a whole year paid at once', 'yearly', year, undefined, 72_000, [72_000]],
-] as const)('the price of a bid is %s', (_, type, stay, times, price, parts) => {
+] as const)('The price of a bid is for %s', (_, type, stay, times, price, parts) => {
   const fees = [{ title: 'Cleaning Fee', amount: 100, type: '' }]
   const bid = bidPrice(room, { type, stay, times, fees, today: '20270525' })
   expect([bid.price, bid.plan?.map(({ amountWithFee }) => amountWithFee)]).toEqual([price, parts])
@@ -22,7 +22,7 @@ test.each([
   ['daily', false, ['Cleaning Fee', 'Internet Charges']],
   ['monthly', false, ['Cleaning Fee']],
   ['daily', true, ['Internet Charges']],
-] as const)('a %s stay, extension %s, is charged for %j', (type, isExtension, titles) => {
+] as const)('A %s stay (extension: %s) has the fees %j', (type, isExtension, titles) => {
   const fees = ['Cleaning Fee', 'Internet Charges'].map(title => ({ title, amount: 50 }))
   expect(feesOf({ fees }, type, isExtension).map(({ title }) => title)).toEqual(titles)
 })
@@ -46,8 +46,8 @@ test.each([
   ['a house', 'monthly', 0, 1, { deposit: stored(2_000_000), propertyManagementType: 'REALTY' }, 2_500_000],
   ['a home of a partner', 'daily', 900_000, 0, { propertyManagementType: 'RTR' }, 0],
   ['a month without deposit', 'monthly', 5_000_000, 1, {}, 0],
-] as const)('deposit for %s', (_, type, price, months, particular, amount) => {
-  const property = { propertyManagementType: 'RPM', ...particular } as Property
+] as const)('The deposit for %s', (_, type, price, months, overrides, amount) => {
+  const property = { propertyManagementType: 'RPM', ...overrides } as Property
   const checkout = `2027${String(1 + months).padStart(2, '0')}03`
   const stay = { checkin: '20270103', checkout: months === 12 ? '20280103' : checkout }
   expect(depositFor(property, { night: price, month: price, year: price }, type, stay)).toBe(amount)

@@ -5,7 +5,7 @@ import { installmentsOf, priceOf, stayPrice, type Stay } from '../../property/ru
 import type { Room, StayType } from '../../property/types'
 import type { Fee } from '../../stays/types'
 
-/** The fees of a room. An extension has no cleaning fee, and the price of a long stay includes the internet. */
+/** Returns the fees of a room. An extension has no cleaning fee, and the price of a long stay includes the internet. */
 export function feesOf({ fees }: Pick<Room, 'fees'>, type: StayType, isExtension: boolean): Fee[] {
   const left = [...(type === 'daily' ? [] : ['Internet Charges']), ...(isExtension ? ['Cleaning Fee'] : [])]
   return fees.filter(({ title }) => !left.includes(title)).map(fee => ({ ...fee, type: '' }))
@@ -17,12 +17,12 @@ export interface BidTerms {
   type: StayType
   stay: Stay
   fees: Fee[]
-  /** The number of payments. */
+  /** The number of payments in the payment plan. */
   times?: number
   today: Day
 }
 
-/** The price of a bid for a night, for a month, or for the first payment of a yearly stay, with its payment plan. */
+/** Returns the payment plan, and the price of one night, of one month, or of the first payment of a yearly stay. */
 export function bidPrice(room: Room, { type, stay, fees, times, today }: BidTerms) {
   const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
   const isPlanned = type === 'yearly' || (type === 'monthly' && times !== undefined)

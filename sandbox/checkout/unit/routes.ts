@@ -1,4 +1,4 @@
-import { count, date, flag, listOf, oneOf, record, text } from '../../core/form'
+import { count, date, flag, listOf, oneOf, record, text } from '../../core/schema'
 import { refusal, route, success } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { stayType } from '../../property/types'
@@ -8,12 +8,12 @@ import { isAuto } from '../../stays/rules'
 import { offeredDuring } from '../../stays/services/changes'
 import { services } from '../../stays/services/records'
 import { addOnReply } from '../../stays/services/replies'
-import { lookForMoney } from '../pay/changes'
+import { countStatusRequest } from '../pay/changes'
 import { changeAddOns, placeBid } from './bid'
-import { bidMembers } from './form'
+import { bidFields } from './form'
 
-/** Places a bid. It is approved at once, unless its host wants to answer. */
-route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidMembers }, ({ user, body, origin }) => {
+/** Places a bid. It is approved at once, unless the host has to confirm it. */
+route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidFields }, ({ user, body, origin }) => {
   const order = placeBid(body, user)
   if (!order) return { ...refusal('There is no room for tonight'), bidStatus: 'rejected' }
   const bidStatus = isAuto(order) ? 'approved' : 'wait'
@@ -22,10 +22,10 @@ route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidMembers }, ({ user, bod
 
 const wantedBid = { key: 'userOrGuest', bidGenId: text, 'detail?': flag } as const
 
-/** The bid for the checkout. */
+/** Returns a bid for the checkout. */
 route('GET', 'api', 'bids/getForBookNow', wantedBid, ({ user, query, origin }) => {
   const order = orderOf(user, query.bidGenId)
-  lookForMoney(order)
+  countStatusRequest(order)
   return success(bidToPay(order, origin))
 })
 
@@ -42,7 +42,7 @@ const wantedServices = {
 }
 const stay = record({ checkin: date, checkout: date })
 
-/** The add-ons that can be booked with a stay, or the services that can be bought during one. */
+/** Returns the add-ons that can be booked with a stay, or the services that can be bought during one. */
 route('GET', 'api', 'items/searchForFront', { key: 'app', ...wantedServices }, ({ query }) => {
   const { hotelId, source, formattedCheckinDate: checkin, formattedCheckoutDate: checkout } = query
   if (source) return success(offeredDuring(hotelId, query.rpmReservationId))

@@ -5,7 +5,7 @@ interface SearchedGuests {
   childAges: number[]
 }
 
-/** The guests of the latest search in each session. Bids for the brand's own homes do not name their guests. */
+/** The number of guests in the latest search of each session. Bids for the brand's own homes do not contain it. */
 const searched = collection<SearchedGuests & { sesId: string }>('searchedGuests', () => [], 'sesId')
 
 export function rememberGuests(sesId: string, guests: SearchedGuests) {

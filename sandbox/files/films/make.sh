@@ -1,6 +1,6 @@
 #!/bin/bash
-# Makes the films from the drawn rooms of a running sandbox: ./make.sh [http://localhost:4100]
-# Needs curl, bc and ffmpeg. The first picture of a film stands beside it as its cover.
+# Creates the videos from the pictures of a running sandbox: ./make.sh [http://localhost:4100]
+# Needs curl, bc and ffmpeg. The first frame of each video is saved as its cover image.
 set -euo pipefail
 cd "$(dirname "$0")"
 pictures=${1:-http://localhost:4100}/pictures
@@ -12,16 +12,16 @@ fade=0.5
 frames=$((seconds * 25))
 
 # film NAME SIZE PERSON HOME KIND/PICTURE...
-# goes through pictures of the home, one after the other, with a person in front or with none ("-").
+# Shows pictures of a home one after the other. PERSON is the seed of the influencer in front of them, or "-" for nobody.
 film() {
   local name=$1 width=${2%x*} height=${2#*x} person=$3 home=$4
   shift 4
-  # A room is drawn finer and a third wider than the film, which looks along it.
+  # Each picture is a third wider than the video, which pans across it.
   local inputs=() moves='' joined='[room0]' index=0
   for room in "$@"; do
     curl -sSf "$pictures/${room%/*}/$home/${room#*/}.jpg?w=$((width * 2))&h=$((height * 3 / 2))" -o "$parts/$index.jpg"
     inputs+=(-i "$parts/$index.jpg")
-    # Every other look goes back.
+    # Every second picture is panned in the opposite direction.
     local way="n/$frames"
     ((index % 2)) && way="(1-n/$frames)"
     moves+="[$index]zoompan=z='1+0.1*on/$frames':x='(iw-iw/zoom)/2':y='(ih-ih/zoom)*0.6':d=$frames:s=$((width * 4))x$((height * 3)):fps=25,"
@@ -35,7 +35,7 @@ film() {
   if [ "$person" != - ]; then
     curl -sSf "$pictures/influencer/$person.svg?w=$((width * 3 / 2))&h=$((height * 3 / 2))" -o "$parts/person.svg"
     inputs+=(-loop 1 -framerate 25 -i "$parts/person.svg")
-    # Moves the picture a little, as if somebody walked while filming.
+    # Tilts the person slightly to and fro, as in a video that somebody films while walking.
     moves+="[$index]scale=$((width * 3)):-1,format=yuva444p,rotate='0.012*sin(PI*t)':c=none,scale=$width:$height[person];"
     moves+="${joined}[person]overlay=shortest=1:format=yuv444[shown];"
     joined='[shown]'

@@ -7,15 +7,15 @@ import {
   blush,
   cloud,
   cream,
-  ground,
+  backdrop,
   house,
   leaves,
   magnifier,
   phone,
   red,
-  shade,
-  sheetOfDays,
-  sign,
+  shadowBelow,
+  calendarPage,
+  iconBadge,
   suitcase,
   teal,
 } from '../things/brand'
@@ -36,9 +36,9 @@ export const search: Draw = scene => {
     house(320, 346, 50) +
     stroke('M264 362h74M264 375h46', '#d9c9bd', 6, 'stroke-linecap="round"')
   return (
-    ground(320, 250, 290, 205) +
+    backdrop(320, 250, 290, 205) +
     cloud(156, 152, 44) +
-    shade(320, 424, 250) +
+    shadowBelow(320, 424, 250) +
     house(128, 420, 150, '#ffffff', teal) +
     house(66, 424, 96, cream, amber) +
     leaves(scene, 194, 424, 112) +
@@ -64,8 +64,8 @@ export const managed: Draw = scene => {
       )
       .join('')
   return (
-    ground(320, 250, 292, 202) +
-    shade(320, 424, 250) +
+    backdrop(320, 250, 292, 202) +
+    shadowBelow(320, 424, 250) +
     stroke(
       'M206 150Q180 210 214 268M434 130Q470 190 428 262',
       blush,
@@ -74,10 +74,10 @@ export const managed: Draw = scene => {
     ) +
     bust(scene, 124, 428, 218) +
     phone(230, 50, 180, 360, screen) +
-    sign('Kitchen', 476, 110, 62) +
-    sign('Wifi', 556, 196, 62) +
-    sign('AC', 472, 262, 62) +
-    sign('Access card', 184, 112, 58) +
+    iconBadge('Kitchen', 476, 110, 62) +
+    iconBadge('Wifi', 556, 196, 62) +
+    iconBadge('AC', 472, 262, 62) +
+    iconBadge('Access card', 184, 112, 58) +
     pottedPlant(scene, { x: 520, y: 424, k: 100 }, 1.25, 'monstera', red)
   )
 }
@@ -100,11 +100,11 @@ export const stays: Draw = scene => {
   let months = ''
   for (let i = 0; i < 12; i++) months += `M${448 + (i % 4) * 32} ${112 + Math.floor(i / 4) * 30}h14`
   return (
-    ground(320, 246, 294, 200) +
-    shade(320, 424, 262) +
-    sheetOfDays(74, 110, 122, 116, moon, amber) +
-    sheetOfDays(238, 68, 156, 158, dots(262, 122, 6, 4, 22, 8, 19), red) +
-    sheetOfDays(
+    backdrop(320, 246, 294, 200) +
+    shadowBelow(320, 424, 262) +
+    calendarPage(74, 110, 122, 116, moon, amber) +
+    calendarPage(238, 68, 156, 158, dots(262, 122, 6, 4, 22, 8, 19), red) +
+    calendarPage(
       426,
       58,
       146,
@@ -144,8 +144,8 @@ export const instalments: Draw = scene => {
     )
     .join('')
   return (
-    ground(320, 250, 286, 202) +
-    shade(320, 424, 250) +
+    backdrop(320, 250, 286, 202) +
+    shadowBelow(320, 424, 250) +
     `<g transform="translate(-60 38)">` +
     rect(189, 68, 266, 106, '#7a2f35', 20, 'opacity=".12"') +
     rect(184, 60, 266, 106, '#ffffff', 20) +
@@ -162,16 +162,16 @@ export const instalments: Draw = scene => {
   )
 }
 
-export const members: Draw = scene => {
+export const rewards: Draw = scene => {
   const ticket = (x: number, y: number, turn: number, colour: string) =>
     `<g transform="rotate(${turn} ${x} ${y})">${path(`M${x - 92} ${y - 46}h184v30a16 16 0 0 0 0 32v30h-184v-30a16 16 0 0 0 0-32z`, colour)}${stroke(`M${x + 40} ${y - 38}v76`, '#ffffff', 4, 'stroke-dasharray="7 8"')}${circle(x - 40, y - 14, 11, 'none', 'stroke="#ffffff" stroke-width="7"')}${circle(x - 4, y + 16, 11, 'none', 'stroke="#ffffff" stroke-width="7"')}${stroke(`M${x - 2} ${y - 24}l-40 50`, '#ffffff', 7, 'stroke-linecap="round"')}</g>`
   let confetti = ''
   for (let i = 0; i < 22; i++)
     confetti += `M${n(scene.dice.between(70, 570))} ${n(scene.dice.between(40, 230))}l${n(scene.dice.between(-9, 9))} ${n(scene.dice.between(4, 11))}`
   return (
-    ground(320, 250, 290, 202) +
+    backdrop(320, 250, 290, 202) +
     stroke(confetti, amber, 7, 'stroke-linecap="round"') +
-    shade(320, 424, 240) +
+    shadowBelow(320, 424, 240) +
     ticket(474, 150, 10, teal) +
     ticket(170, 172, -13, amber) +
     bust(scene, 320, 430, 290) +

@@ -1,8 +1,8 @@
 import { rect } from '../drawing/svg'
 import { drawCity } from '../outdoors/city'
-import { amber, ground, house, leaves, logo, mark, red, sceneOf, shade, teal, wordmark } from '../things/brand'
+import { amber, backdrop, house, leaves, logo, mark, red, sceneOf, shadowBelow, teal, wordmark } from '../things/brand'
 import { failedLoad, noBookings, noNotifications, noResults, noWishes, offline, placeholder } from './empty'
-import { type Draw, instalments, managed, members, search, stays } from './intro'
+import { type Draw, instalments, managed, rewards, search, stays } from './intro'
 
 const appIcon: Draw = scene =>
   rect(
@@ -23,8 +23,8 @@ const appIcon: Draw = scene =>
 const splash: Draw = scene =>
   mark(230, 150, 340, red) +
   wordmark(212, 540, 78, red) +
-  ground(400, 1000, 390, 165) +
-  shade(400, 1062, 370) +
+  backdrop(400, 1000, 390, 165) +
+  shadowBelow(400, 1062, 370) +
   house(110, 1058, 170, '#ffffff', amber) +
   house(690, 1058, 180, '#ffffff', teal) +
   leaves(scene, 226, 1060, 150) +
@@ -35,13 +35,15 @@ const splash: Draw = scene =>
 
 export type Picture = readonly [name: string, width: number, height: number, draw: Draw]
 
-/** The app's own pictures, which are built from the same plants, people and furniture as the homes. */
+/**
+ * The app's own pictures, which are SVG files. They have the same plants, people and furniture as the photos of homes.
+ */
 export const appPictures: readonly Picture[] = [
   ['intro-1', 640, 480, search],
   ['intro-2', 640, 480, managed],
   ['intro-3', 640, 480, stays],
   ['intro-4', 640, 480, instalments],
-  ['intro-5', 640, 480, members],
+  ['intro-5', 640, 480, rewards],
   ['no-results', 400, 320, noResults],
   ['kwe-no-book', 400, 320, noBookings],
   ['wishlist-empty', 400, 320, noWishes],
@@ -56,7 +58,7 @@ export const appPictures: readonly Picture[] = [
   ['new-splash', 800, 1200, splash],
 ]
 
-/** PNG files for the screens of phones. Android cuts icons to any shape, so the sign of `app-icon-front` is small. */
+/** Icons that phones need as PNG files. Android cuts `app-icon-front` into different shapes, so its logo is small. */
 export const phonePictures: readonly Picture[] = [
   ['app-icon', 1024, 1024, appIcon],
   ['app-icon-front', 1024, 1024, () => mark(312, 300, 400, '#ffffff')],
@@ -64,7 +66,7 @@ export const phonePictures: readonly Picture[] = [
   ['splash-icon', 512, 512, () => mark(106, 92, 300, red)],
 ]
 
-/** The cities on the home tab. Each picture is the middle of a wide view. */
+/** The cities on the home tab, as PNG files. Each one shows the middle of a wider picture. */
 export const cityPictures =
   'jakarta bandung surabaya medan tangerang bogor depok karawang bekasi makassar semarang yogyakarta'
     .split(' ')
@@ -76,5 +78,8 @@ export function svgOf([name, width, height, draw]: Picture): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${scene.definitionsText()}${content}</svg>\n`
 }
 
-/** The path of a picture's file. The page of the browser app shows the splash before its script has come. */
+/**
+ * Returns the path of a picture's file. The splash screen is in `public/`, because browsers show it before the app's
+ * script has loaded.
+ */
 export const pathOf = ([name]: Picture) => (name === 'new-splash' ? `public/${name}.svg` : `app/images/${name}.svg`)

@@ -6,7 +6,8 @@ import { bowl, vase } from '../things/plants'
 import { weave } from '../things/textiles'
 import { type DrawnRoom } from './room'
 
-export const counter = 0.92
+/** In metres. */
+export const counterHeight = 0.92
 
 /** A bar stool with a round seat. */
 function stool(scene: Scene, space: Space, x: number, z: number, height: number, colour: string): Thing {
@@ -117,8 +118,8 @@ export function diningTable(scene: Scene, room: DrawnRoom, x: number): Thing[] {
   return [{ bounds, draw }, ...chairs]
 }
 
-/** A dining chair seen from its front or its back. */
-function chair(scene: Scene, space: Space, x: number, z: number, looksHere: boolean): Thing {
+/** A dining chair, seen from the front or from the back. */
+function chair(scene: Scene, space: Space, x: number, z: number, facesViewer: boolean): Thing {
   const { palette } = scene.home
   const thing = upright(space, x, 0, z, 0.44, 0.86, ({ x: px, y: py, k }) => {
     const wood = scene.tone(mix(palette.wood, '#3a2318', 0.25))
@@ -140,7 +141,7 @@ function chair(scene: Scene, space: Space, x: number, z: number, looksHere: bool
       `stroke="${wood}" stroke-width="${n(0.03 * k)}"`,
     )
     const seat = rect(px - w * 1.1, py - 0.48 * k, w * 2.2, 0.06 * k, scene.tone(palette.second), 4)
-    return looksHere ? legs + back + seat : legs + seat + back
+    return facesViewer ? legs + back + seat : legs + seat + back
   })
   const bounds = { ...thing.bounds, z0: z - 0.1, z1: z + 0.1 }
   return { bounds, draw: () => shadow(scene, space, { ...bounds, z0: z - 0.2, z1: z + 0.2 }, 0.5) + thing.draw() }

@@ -9,10 +9,10 @@ import { propertyIn } from './propertyIn'
 const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
 
-/** Many more homes. Their numbers decide what they are like. */
+/** Creates many homes. The number of each home decides what it is like. */
 export const generatedProperties = (): Property[] => [
-  ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
-  ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
+  ...numbered('JKT', 1, 40, southOfJakarta, overridesInJakarta),
+  ...numbered('JKT', 41, 60, restOfJakarta, overridesInJakarta),
   ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit'], n => (n === 2 ? dealWithoutRating : {})),
   ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], n => inSurabaya[n] ?? {}),
   ...numbered('TNG', 1, 3, ['serpong']),
@@ -31,14 +31,14 @@ export const generatedProperties = (): Property[] => [
   ...numbered('CMH', 1, 6, ['cimahi-tengah']),
 ]
 
-type Particular = Partial<Omit<Property, 'rooms'>> & { room?: Partial<Room> }
+type Overrides = Partial<Omit<Property, 'rooms'>> & { room?: Partial<Room> }
 
-function particularInJakarta(n: number): Particular {
-  const themed = (name: string, font: NonNullable<Property['propertyTheme']>['font']): Particular => ({
+function overridesInJakarta(n: number): Overrides {
+  const themed = (name: string, font: NonNullable<Property['propertyTheme']>['font']): Overrides => ({
     propertyTheme: { name, font },
     promotions: ['didivaz'],
   })
-  const particulars: Record<number, Particular> = {
+  const overridesByNumber: Record<number, Overrides> = {
     7: { pictures: 0 },
     8: { pictures: 1 },
     9: { room: { minimumStay: 3, monthlyMinimumStay: 6 } },
@@ -49,14 +49,14 @@ function particularInJakarta(n: number): Particular {
     16: themed('Lombok Breeze', 'do-hyeon'),
     17: themed('Java Coffee', 'cairo'),
   }
-  return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
+  return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (overridesByNumber[n] ?? {})
 }
 
-/** Unlike the usual gaps, these leave the building, whose name stands on the card of a deal. */
-const dealWithoutRating: Particular = { gaps: { rating: null, promoHotel: null } }
+/** Unlike the usual gaps, these keep the building, because the card of a deal shows its name. */
+const dealWithoutRating: Overrides = { gaps: { rating: null, promoHotel: null } }
 
-/** Both homes are on the home tab. The second needs photos there, so it has no gaps. */
-const inSurabaya: Record<number, Particular> = {
+/** Two homes that the home tab shows. The second one needs photos there, so it has no gaps. */
+const inSurabaya: Record<number, Overrides> = {
   2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
   5: { gaps: undefined },
 }
@@ -70,11 +70,11 @@ const deals = [
 
 const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').includes(genId))
 
-/** Makes the homes with these numbers. They spread evenly over the areas. */
-function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
+/** Creates the homes with the numbers `from` to `to`, spread evenly over the areas. */
+function numbered(prefix: string, from: number, to: number, areas: string[], overrides?: (n: number) => Overrides) {
   const numbers = Array.from({ length: to - from + 1 }, (_, index) => from + index)
   return numbers.map((n, index) =>
-    generatedHome(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)),
+    generatedHome(prefix, n, placeCalled(areas[index % areas.length] ?? ''), overrides?.(n)),
   )
 }
 
@@ -93,8 +93,8 @@ const flowers = [
   'Wijaya Kusuma',
 ]
 
-function generatedHome(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
-  const isVilla = particular.propertyType === 'villa'
+function generatedHome(prefix: string, n: number, area: Place, { room, ...overrides }: Overrides = {}): Property {
+  const isVilla = overrides.propertyType === 'villa'
   // Villas are for holidays, so they are always furnished.
   const isUnfurnished = n % 5 === 0 && !isVilla
   const building = places.find(({ category, area: around }) => category === 'Building' && around === area._id)
@@ -117,12 +117,12 @@ function generatedHome(prefix: string, n: number, area: Place, { room, ...partic
       : unitFacilities.filter((_, index) => index < 5 || (n + index) % 3 === 0).map(facilityId),
     gaps: gapsOf[n % 9],
     deals: dealsOf(genId).map(({ period, coupon }) => ({ period, coupon })),
-    ...particular,
+    ...overrides,
     rooms: [{ night: isUnfurnished ? 0 : night, month: 10 * night, year: 110 * night, ...room }],
   })
 }
 
-/** Two of every nine homes have gaps, so that every list has some about which little is known. */
+/** Two of every nine homes lack some data, so that every list has homes with gaps. */
 const gapsOf: Record<number, Gaps> = {
   2: {
     building: null,

@@ -59,9 +59,9 @@ export const villaSoka = () =>
     rooms: [networkRoom('BAL02', 'Pool Room', 900_000, {})],
   })
 
-type Particular = Partial<Omit<Property, 'rooms'>> & { rooms: Partial<Room>[] }
+type Overrides = Partial<Omit<Property, 'rooms'>> & { rooms: Partial<Room>[] }
 
-const hotelNetwork = (where: string, genId: string, name: string, particular: Particular) =>
+const hotelNetwork = (where: string, genId: string, name: string, overrides: Overrides) =>
   propertyIn(where, genId, {
     name,
     propertyType: 'hotel',
@@ -107,11 +107,11 @@ const hotelNetwork = (where: string, genId: string, name: string, particular: Pa
           en: '<p>Tourism tax: IDR 100,000 per stay</p>',
           id: '<p>Pajak wisata: IDR 100,000 per pemesanan</p>',
         },
-        // Without an Indonesian text, as some of the network's are.
+        // Only in English, like some texts of the real hotel network.
         optional: { en: '<p>Late check-out: IDR 250,000</p>' },
       },
     },
-    ...particular,
+    ...overrides,
   })
 
 /** A room of the hotel network. `night` includes the tax. */

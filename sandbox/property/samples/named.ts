@@ -6,9 +6,9 @@ import type { Property, Room } from '../types'
 import { hotelDahlia, hotelTeratai, villaKamboja, villaSoka } from './hotels'
 import { propertyIn } from './propertyIn'
 
-type Particular = Partial<Omit<Property, 'rooms'>>
+type Overrides = Partial<Omit<Property, 'rooms'>>
 
-const kenanga = (unit: string, prices: Partial<Room>, particular: Particular = {}) =>
+const kenanga = (unit: string, prices: Partial<Room>, overrides: Overrides = {}) =>
   propertyIn('menara-kenanga', `KEN${unit.padStart(3, '0')}`, {
     name: `Kenanga ${unit}`,
     tower: 'A',
@@ -16,30 +16,30 @@ const kenanga = (unit: string, prices: Partial<Room>, particular: Particular = {
     unitType: 2,
     size: 64,
     rating: 4.2,
-    ...particular,
+    ...overrides,
     rooms: [prices],
   })
 
-const sriwijaya = (unit: string, prices: Partial<Room>, particular: Particular = {}) =>
+const sriwijaya = (unit: string, prices: Partial<Room>, overrides: Overrides = {}) =>
   propertyIn('sriwijaya-suites', `SRI${unit.padStart(3, '0')}`, {
     name: `Sriwijaya ${unit}`,
     floor: String(parseInt(unit)),
     rating: 4.4,
-    ...particular,
+    ...overrides,
     rooms: [prices],
   })
 
-const matahari = (unit: string, prices: Partial<Room>, particular: Particular) =>
+const matahari = (unit: string, prices: Partial<Room>, overrides: Overrides) =>
   propertyIn('apartemen-matahari', `MAT${unit.padStart(3, '0')}`, {
     name: `Matahari ${unit}`,
     floor: String(parseInt(unit)),
     rating: 4.1,
-    ...particular,
+    ...overrides,
     rooms: [prices],
   })
 
 /** A house that its owner lets by the month or year. */
-const ownersHouse = (where: string, genId: string, name: string, prices: Partial<Room>, particular: Particular = {}) =>
+const ownersHouse = (where: string, genId: string, name: string, prices: Partial<Room>, overrides: Overrides = {}) =>
   propertyIn(where, genId, {
     name: `Rumah ${name}`,
     propertyType: 'house',
@@ -61,11 +61,11 @@ const ownersHouse = (where: string, genId: string, name: string, prices: Partial
       kapasitasCarport: 1,
       kapasitasGarasi: 1,
     },
-    ...particular,
+    ...overrides,
     rooms: [{ roomName: 'House', ...prices }],
   })
 
-/** The homes that tests use. Each has something special. */
+/** Returns the homes for tests. Each has something special. */
 export const namedProperties = (): Property[] => [
   kenanga(
     '12A',

@@ -1,6 +1,6 @@
 import { placeWithId, type Place } from '../../search/records'
 
-/** Factors by which prices differ from those of an average place. An area without a factor has that of its city. */
+/** The price level of each place, where 1 is average. An area without its own level has that of its city. */
 const levels: Record<string, number> = {
   senopati: 1.25,
   menteng: 1.25,
@@ -32,16 +32,16 @@ function levelOf({ urlName, area, parent }: Place): number {
   return levels[urlName] ?? (around === undefined ? 1 : levelOf(placeWithId(around)))
 }
 
-/** A factor by which the prices of similar homes differ, up to 15 %. It depends on the home's number. */
+/** Returns a factor from 0.93 to 1.07, so that similar homes differ in price. */
 const variation = (n: number) => 0.93 + ((7 * n) % 15) / 100
 
-/** The prices for a studio and for homes with one, two, and three or more bedrooms. */
+/** The prices for a night in a studio, and in homes with one, two, and three or more bedrooms. */
 const nightPrices = [300_000, 450_000, 750_000, 1_100_000]
 
 export const nightIn = (place: Place, bedrooms: number, n: number) =>
   rounded((nightPrices[Math.min(bedrooms, 3)] ?? 0) * levelOf(place) * variation(n), 5000)
 
-/** The price of a home for sale. A square metre of land costs half as much as one inside the home. */
+/** Returns the price of a home for sale. A square metre of land costs half as much as one inside the home. */
 export const valueIn = (place: Place, { size, land = 0 }: { size: number; land?: number }, n: number) =>
   rounded(20_000_000 * (size + land / 2) * levelOf(place) * variation(n), 10_000_000)
 

@@ -5,17 +5,17 @@ import { facilityId, unitFacilities } from '../facilities'
 import type { Property, Room } from '../types'
 import { textsFor } from './texts'
 
-type Particular = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
+type Overrides = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
 /**
- * A property with the usual values. `where` is the urlName of its building, complex or area, and `particular` has what
- * is different here.
+ * Creates a property with default values, which `overrides` replaces. `where` is the urlName of its building, complex
+ * or area.
  */
-export function propertyIn(where: string, genId: string, { rooms, name, ...particular }: Particular): Property {
+export function propertyIn(where: string, genId: string, { rooms, name, ...overrides }: Overrides): Property {
   const place = placeCalled(where)
   const area = places.find(({ _id }) => _id === place.area) ?? place
-  const { propertyType = 'apartment', propertyManagementType = 'RPM', unitType = 1 } = particular
-  const isFurnished = particular.sellType !== 'Unfurnished'
+  const { propertyType = 'apartment', propertyManagementType = 'RPM', unitType = 1 } = overrides
+  const isFurnished = overrides.sellType !== 'Unfurnished'
   const number = Number(genId.replace(/\D/g, ''))
   const notes = propertyManagementType === 'RPM' && isFurnished ? notesForUnits : {}
   const rents = rooms.map(room => roomIn(genId, unitType, { notes, ...room }))
@@ -64,7 +64,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     services: [],
     deals: [],
     promotions: [],
-    ...particular,
+    ...overrides,
     rooms: rents,
   }
   return { ...property, promotions: [...property.promotions, ...promotionsFor(property)] }
@@ -72,7 +72,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
 
 const dealPages = { daily: 'flashsalehrn', monthly: 'flashsalebulan', weekly: 'weeklydeals' }
 
-/** The promotions to which a home belongs by its prices, its place and its deals. */
+/** Returns the promotions that list a home because of its prices, its place or its deals. */
 function promotionsFor({ city, propertyManagementType, rooms, deals }: Property) {
   const isRunInJakarta = propertyManagementType === 'RPM' && city === placeCalled('jakarta')._id
   return [
@@ -91,14 +91,14 @@ function dimensionsOf(propertyType: Property['propertyType'], unitType: number) 
   }
 }
 
-/** A position some hundred metres away. The number decides in which direction. */
+/** Returns a position about 450 metres away, in a direction that depends on the number. */
 const beside = ([longitude, latitude]: Property['coordinates'], number: number): Property['coordinates'] => [
   longitude + 0.004 * Math.cos(number),
   latitude + 0.004 * Math.sin(number),
 ]
 
-function roomIn(genId: string, unitType: number, particular: Partial<Room>): Room {
-  const { roomName = bedroomsAsWords[unitType] ?? '', month = 0, roomCapacity = Math.max(2, 2 * unitType) } = particular
+function roomIn(genId: string, unitType: number, overrides: Partial<Room>): Room {
+  const { roomName = bedroomsAsWords[unitType] ?? '', month = 0, roomCapacity = Math.max(2, 2 * unitType) } = overrides
   return {
     hotelRoomId: idOf('rooms', `${genId} ${roomName}`),
     roomName,
@@ -127,7 +127,7 @@ function roomIn(genId: string, unitType: number, particular: Partial<Room>): Roo
     minMonthReqShowing: 0,
     notes: {},
     closed: [],
-    ...particular,
+    ...overrides,
   }
 }
 

@@ -12,7 +12,7 @@ const typeNames = {
 
 type PropertyTexts = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'additionalInfos'>
 
-/** The texts of a property that has none of its own. */
+/** Returns the default texts of a property. */
 export function textsFor(propertyType: Property['propertyType'], name: string, area: string): PropertyTexts {
   const kind = typeNames[propertyType]
   return {

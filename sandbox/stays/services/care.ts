@@ -8,23 +8,23 @@ export type VisitKind = 'cleaning' | 'ac' | 'mites'
 const SLOTS = ['10:00', '13:00']
 const SUNDAY = 0
 
-/** The times of a day that no visit has taken. There are no visits on Sundays. */
-export const freeSlots = (day: Day, asked: Visit[]) =>
+/** Returns the times of a day at which a visit can still be booked. There are no visits on Sundays. */
+export const freeSlots = (day: Day, booked: Visit[]) =>
   weekdayOf(day) === SUNDAY
     ? []
-    : SLOTS.filter(time => !asked.some(visit => visit.scheduleDate === day && visit.scheduleTime === time))
+    : SLOTS.filter(time => !booked.some(visit => visit.scheduleDate === day && visit.scheduleTime === time))
 
 export const visitsOf = (care: Care, kind: VisitKind) => (kind === 'mites' ? care.miteVisits : care[kind].visits)
 
 const miteRooms = ['1BR', '1BR', '2BR', '3BR'] as const
 
-/** The services of a stay that has just been booked. */
-export const newCare = ({ unitType }: Pick<Property, 'unitType'>, particular: Partial<Care> = {}): Care => ({
+/** Returns the services of a new booking. */
+export const newCare = ({ unitType }: Pick<Property, 'unitType'>, overrides: Partial<Care> = {}): Care => ({
   cleaning: { points: 0, used: 0, visits: [] },
   ac: { points: 0, used: 0, visits: [], units: [] },
   mites: [{ roomType: miteRooms[unitType] ?? '3BR', left: 0 }],
   miteVisits: [],
-  ...particular,
+  ...overrides,
 })
 
 export interface VisitWish {
@@ -33,7 +33,7 @@ export interface VisitWish {
   time: string
   /** The number of air conditioners to clean. */
   units?: number
-  /** The size of the home, for a mite treatment. */
+  /** The size of the home. Only mite treatments need it. */
   roomType?: MiteRoom
 }
 
@@ -62,8 +62,8 @@ export function visitsPrice(service: Pick<Service, 'code' | 'price'>, quantity: 
   return service.code === 'ac' ? service.price * quantity : service.price
 }
 
-/** Gives the guest what a paid purchase was for. */
-export function carryOut(care: Care, { service, quantity, roomType, package: chosen }: Purchase, points: number) {
+/** Adds what the guest has bought to the services of the stay. */
+export function addPurchase(care: Care, { service, quantity, roomType, package: chosen }: Purchase, points: number) {
   if (service === 'cleaning') care.cleaning.points += points
   else if (service === 'ac') care.ac.points += quantity
   else if (service === 'mites' && roomType) {

@@ -15,7 +15,7 @@ beforeEach(() => {
   stay = stayWith(orderWith('RMX20001').reservation ?? '')
 })
 
-/** Buys a service and pays for it on its page. */
+/** Buys a service, pays for it on its payment page, and returns the price. */
 function buy(code: string, wish: object = {}) {
   const { pmsItemId } = findOne(services, { code })
   const charge = buyService(stay, { pmsItemId, quantity: 1, ...wish })
@@ -27,7 +27,7 @@ function buy(code: string, wish: object = {}) {
   return charge.totalAmount
 }
 
-test('A visit takes its time and its points, never on a Sunday', () => {
+test('A visit takes its time slot and costs points, and there are none on Sundays', () => {
   const visit = { kind: 'ac', day: day(1), time: '10:00' } as const
   expect(slotsOn(day(1), 'ac', stay.property)).toEqual(['10:00', '13:00'])
   expect(slotsOn(day(5), 'ac', stay.property)).toEqual([])
@@ -38,7 +38,7 @@ test('A visit takes its time and its points, never on a Sunday', () => {
   expect(stay.care.ac).toMatchObject({ points: 0, used: 2 })
 })
 
-test('What is bought comes when it is paid', () => {
+test('Visits can be used once they are paid', () => {
   expect(buy('cleaning')).toBe(200_000)
   expect(buy('ac', { quantity: 3 })).toBe(225_000)
   expect(buy('mites', { roomType: '1BR' })).toBe(350_000)
@@ -46,7 +46,7 @@ test('What is bought comes when it is paid', () => {
   expect([cleaning.points, ac.points, mites.map(({ left }) => left)]).toEqual([4, 5, [1, 2]])
 })
 
-test('An internet package covers the rest of the stay and is then the only one', () => {
+test('An internet package covers the rest of the stay, and no other can be bought after it', () => {
   const internet = findOne(services, { code: 'internet' })
   const [small, large] = inStayReply(internet, stay).subItem ?? []
   expect(small).toMatchObject({ monthlyDetail: { count: 2 }, dailyDetail: { count: 10 }, price: 400_000 })

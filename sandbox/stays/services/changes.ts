@@ -7,20 +7,23 @@ import { Refused } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { orders } from '../records'
 import type { Order } from '../types'
-import { carryOut, freeSlots, spendVisits, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
+import { addPurchase, freeSlots, spendVisits, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
 import { packagePrice } from './prices'
 import { charges, services } from './records'
 import { inStayReply } from './replies'
 import type { Care, Charge, MiteRoom, Purchase, Service } from './types'
 
-/** The stay with this reservation, which has services. */
+/** Returns the stay with this reservation, and refuses one without services. */
 export function stayWith(reservation: string): Order & { care: Care } {
   const order = findOne(orders, { reservation })
   if (!order.care) throw new Refused('This stay has no services')
   return order as Order & { care: Care }
 }
 
-/** The services that can be bought during a stay. Without a reservation it is the present stay in the property. */
+/**
+ * Returns the services that can be bought during the stay with this reservation, or during the current stay in the
+ * property if no reservation is given.
+ */
 export function offeredDuring(property: string, reservation?: string) {
   const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout
   const stay = reservation
@@ -30,7 +33,7 @@ export function offeredDuring(property: string, reservation?: string) {
   return stay ? services.filter(({ code }) => codes.includes(code)).map(service => inStayReply(service, stay)) : []
 }
 
-/** The free times for a visit to a property. */
+/** Returns the free times for a visit to a property. */
 export function slotsOn(day: Day, kind: VisitKind, property: string) {
   const cares = orders.filter(order => order.property === property).flatMap(({ care = [] }) => care)
   return freeSlots(
@@ -54,7 +57,7 @@ interface PurchaseWish {
   roomType?: MiteRoom
 }
 
-/** Orders visits or a package. The guest gets them when the charge is paid. */
+/** Orders visits or a package. The guest gets them once the returned charge is paid. */
 export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseWish): Charge {
   const isMeant = ({ subItem = [], ...service }: Service) =>
     service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)
@@ -78,9 +81,9 @@ export function buyService(order: Order, { pmsItemId, quantity, roomType }: Purc
 
 export function payCharge(charge: Charge) {
   charge.paid = true
-  if (charge.purchase) bring(findOne(orders, { genId: charge.order }), charge.purchase)
+  if (charge.purchase) deliver(findOne(orders, { genId: charge.order }), charge.purchase)
 }
 
-function bring({ care }: Order, purchase: Purchase) {
-  if (care) carryOut(care, purchase, findOne(services, { code: purchase.service }).points)
+function deliver({ care }: Order, purchase: Purchase) {
+  if (care) addPurchase(care, purchase, findOne(services, { code: purchase.service }).points)
 }

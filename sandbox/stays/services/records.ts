@@ -5,21 +5,14 @@ import type { Charge, Package, Service, WorkOrder } from './types'
 
 const MODEM = 'pengantaran modem rental (add on)'
 
-interface Particular extends Partial<Service> {
+interface Overrides extends Partial<Service> {
   /** The name by which the app tells services apart. */
   task: string
   category?: string
 }
 
-const service = (
-  code: string,
-  name: string,
-  price: number,
-  en: string,
-  id: string,
-  particular: Particular,
-): Service => {
-  const { task, category = 'housekeeping', ...members } = particular
+const service = (code: string, name: string, price: number, en: string, id: string, overrides: Overrides): Service => {
+  const { task, category = 'housekeeping', ...fields } = overrides
   return {
     _id: idOf('services', code),
     code,
@@ -31,11 +24,11 @@ const service = (
     recurring: false,
     monthlyGeneralTaskNotification: 0,
     item: { name, generalTaskType: task, subCategory: category, generalTaskMonthlyRecurringDay: 0 },
-    ...members,
+    ...fields,
   }
 }
 
-/** Packages with their prices for a month and for a day. */
+/** Creates packages with their prices for a month and for a day. */
 const packages = (...sizes: [name: string, month: number, day: number][]): Package[] =>
   sizes.map(([name, month, day]) => ({ _id: idOf('packages', `${name} ${month}`), name, month, day }))
 
@@ -99,14 +92,14 @@ export const charges = collection<Charge>('charges', () => [
   { ...bill('WO2', 'New shower head', 125_000, 3), kind: 'work' },
 ])
 
-const workOrder = (id: string, remark: string, particular: Partial<WorkOrder> = {}): WorkOrder => ({
+const workOrder = (id: string, remark: string, overrides: Partial<WorkOrder> = {}): WorkOrder => ({
   id,
   wo_no: `${id.slice(0, 2)}-${id.slice(2).padStart(4, '0')}`,
   order: 'RMX20001',
   remark,
   wo_status: 'New',
   engineerName: '',
-  ...particular,
+  ...overrides,
 })
 
 export const workOrders = collection<WorkOrder>(

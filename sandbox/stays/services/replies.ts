@@ -1,7 +1,7 @@
 import { formatDay, minuteOf, dayOf } from '@/core/time/day'
 
 import { day } from '../../core/clock'
-import { spokenLanguage } from '../../core/language'
+import { guestLanguage } from '../../core/language'
 import { photoOf } from '../../pictures/photo'
 import type { Stay } from '../../property/rules'
 import { translated } from '../../property/translation'
@@ -12,7 +12,7 @@ import { addOnPrice, packagePrice } from './prices'
 import { charges } from './records'
 import type { Care, Charge, Package, Service, Visit, WorkOrder } from './types'
 
-/** The record of an add-on with its price for a stay. */
+/** Returns an add-on with its price for a stay. */
 export function addOnReply({ subItem, description, ...service }: Service, type: StayType, stay: Stay) {
   return {
     _id: service._id,
@@ -23,7 +23,7 @@ export function addOnReply({ subItem, description, ...service }: Service, type: 
     totalPrice: addOnPrice(service, type, stay),
     isRecurring: service.recurring && type !== 'daily',
     isInstallmentPartial: false,
-    // The app recognises modem rentals by this member.
+    // The app recognises modem rentals by this field.
     is_rent_modem: subItem && 0,
     subItem: subItem?.map(({ _id, name, ...prices }) => {
       const { total, ...details } = packagePrice(prices, stay)
@@ -32,7 +32,7 @@ export function addOnReply({ subItem, description, ...service }: Service, type: 
   }
 }
 
-/** The record of a service that can be bought during a stay. Its packages are for the rest of the stay. */
+/** Returns a service that can be bought during a stay. Its packages are for the rest of the stay. */
 export function inStayReply({ subItem, ...service }: Service, { checkout, care }: Order) {
   const shared = {
     pmsItemId: service.pmsItemId,
@@ -64,7 +64,7 @@ export function inStayReply({ subItem, ...service }: Service, { checkout, care }
   }
 }
 
-/** "2027-03-03" for "20270303" */
+/** Formats "20270303" as "2027-03-03". */
 const dashed = (day: string) => day.replace(/(....)(..)/, '$1-$2-')
 
 export function visitReply(visit: Visit, { genId }: Order, origin: string) {
@@ -88,7 +88,7 @@ const titles: Record<VisitKind, [title: string, type: string]> = {
   mites: ['Mite Treatment', 'tungau treatment'],
 }
 
-/** All visits of a stay, by their dates. */
+/** Returns all visits of a stay, sorted by date. */
 export function scheduleReply(order: Order & { care: Care }, origin: string) {
   const kinds = Object.keys(titles) as VisitKind[]
   return kinds
@@ -99,7 +99,7 @@ export function scheduleReply(order: Order & { care: Care }, origin: string) {
     .sort((one, other) => one.scheduleDate.localeCompare(other.scheduleDate))
 }
 
-/** The mite treatments that a stay has left, for each kind of home. */
+/** Returns the remaining mite treatments of a stay for each size of home. */
 export const miteOffers = ({ mites }: Care, service: Service) =>
   mites.map(({ roomType, left }) => ({
     roomType,
@@ -128,14 +128,14 @@ export function workOrderReply({ id, wo_no, remark, wo_status, at, engineerName,
     wo_no,
     remark: translated(remark),
     wo_status,
-    action_date: at === undefined ? '-' : `${formatDay(dayOf(at), spokenLanguage()).slice(0, 6)} ${timeOf(at)}`,
+    action_date: at === undefined ? '-' : `${formatDay(dayOf(at), guestLanguage()).slice(0, 6)} ${timeOf(at)}`,
     engineerName: engineerName || '-',
     miscPayment: charge === undefined ? '' : `${origin}/rumora/payment/rpm/${charge}`,
     isPaid: charges.some(({ _id, paid }) => _id === charge && paid),
   }
 }
 
-/** The time in Jakarta, as "14:00". */
+/** Formats a time in Jakarta as "14:00". */
 function timeOf(at: number): string {
   const minutes = minuteOf(at)
   return [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':')

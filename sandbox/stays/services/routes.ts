@@ -1,6 +1,6 @@
 import type { User } from '../../account/records'
 import { findOne } from '../../core/collection'
-import { anything, count, date, listOf, oneOf, record, text, type Form } from '../../core/form'
+import { anything, count, date, listOf, oneOf, record, text, type Schema } from '../../core/schema'
 import { route, success } from '../../core/route'
 import { propertyCalled } from '../../property/records'
 import { orderOf } from '../records'
@@ -10,7 +10,7 @@ import { services, workOrders } from './records'
 import { miteOffers, scheduleReply, visitReply, workOrderReply } from './replies'
 import type { WorkOrder } from './types'
 
-/** The stay with this reservation, if it belongs to the user. */
+/** Returns the stay with this reservation if it belongs to the user. */
 function stayOf(user: User, reservation: string) {
   orderOf(user, reservation)
   return stayWith(reservation)
@@ -64,8 +64,8 @@ slotCalls.forEach(([name, kind]) =>
   }),
 )
 
-/** A day and a time, as "2027-03-03 10:00". */
-const moment: Form<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
+/** Accepts a day and a time such as "2027-03-03 10:00". */
+const moment: Schema<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
   const [day = '', time = ''] = text(value, name).split(' ')
   return { day: date(day.replaceAll('-', ''), name), time }
 }
@@ -118,14 +118,14 @@ const purchase = {
   selectedAddOn: record({ pmsItemId: text, '...': anything }),
 }
 
-/** Orders a service. The answer is the id of the page on which it is paid. */
+/** Orders a service, and returns the id of the page on which the guest pays for it. */
 route('POST', 'api', 'rpm/submitPurchaseAddOn', { key: 'app', ...purchase }, ({ body }) => {
   const { rpmReservationId, totalQuantity: quantity, selectedAddOn, roomType } = body
   const { _id } = buyService(stayWith(rpmReservationId), { pmsItemId: selectedAddOn.pmsItemId, quantity, roomType })
   return success(_id)
 })
 
-// Answers about repairs have the member `success` in place of `status`.
+// Responses about repairs have the field `success` in place of `status`.
 route('GET', 'api', 'maintenanceRequest/:code', { key: 'user' }, ({ user, params, origin }) => {
   const { genId } = orderOf(user, params.code)
   const data = workOrders.filter(({ order }) => order === genId).map(work => workOrderReply(work, origin))

@@ -13,7 +13,7 @@ export interface Service {
   price: number
   /** The number of visits in one purchase. */
   points: number
-  /** Whether its price is for each month or year of the stay. */
+  /** Whether the price is for each month or year of the stay, and not for the whole stay. */
   recurring: boolean
   monthlyGeneralTaskNotification: number
   item: { name: string; generalTaskType: string; subCategory: string; generalTaskMonthlyRecurringDay: number }
@@ -38,7 +38,7 @@ export interface Care {
   ac: Visits & { units: { id: string; place: BilingualText }[] }
   mites: { roomType: MiteRoom; left: number }[]
   miteVisits: Visit[]
-  /** The id of the package that was bought, or "included". */
+  /** The id of the package that the guest has bought. */
   internet?: string
 }
 
@@ -61,14 +61,14 @@ export interface Visit {
 /** An amount that is due during a stay: a bill, a purchase of services, or the cost of a repair. */
 export interface Charge {
   _id: string
-  /** The code of the order. */
+  /** The `genId` of the order. */
   order: string
   kind: 'bill' | 'purchase' | 'work'
   note: string
   totalAmount: number
   dueDate: Day
   paid: boolean
-  /** What the guest gets when it is paid. */
+  /** What the guest gets when the charge is paid. */
   purchase?: Purchase
 }
 
@@ -85,13 +85,13 @@ export interface Purchase {
 export interface WorkOrder {
   id: string
   wo_no: string
-  /** The code of the order. */
+  /** The `genId` of the order. */
   order: string
   remark: string
   wo_status: 'New' | 'Scheduled' | 'Assigned' | 'Completed' | 'Cancelled'
   /** When the engineer comes. */
   at?: number
   engineerName: string
-  /** The id of the charge for it. */
+  /** The id of the charge for the repair. */
   charge?: string
 }

@@ -18,7 +18,10 @@ import { askUser } from '@/platform/systemQuestion'
 import { BankAccountFields, type AccountField } from './BankAccountFields'
 import { useAccount } from './useAccount'
 
-/** The form for the account that receives refunds. */
+/**
+ * Adds or changes the saved bank account in "My Payments". Another screen, `AddBankScreen`, adds an account for the
+ * refund of a deposit, which the guest verifies with a code.
+ */
 export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAccount'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -41,14 +44,14 @@ export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAcco
   function submit() {
     dismissKeyboard()
     const { bank, accountNumber, accountName } = state.trimmed
-    const isRight = form.check({
+    const isValid = form.check({
       accountNumber: !accountNumber
         ? t('addUserBank.accNo.error')
         : !/^\d+$/.test(accountNumber) && t('addUserBank.accNo.errorNumber'),
       accountName: !accountName && t('addUserBank.name.error'),
       bank: !bank && t('addUserBank.bank.error'),
     })
-    if (!isRight) return undefined
+    if (!isValid) return undefined
     if (!isUpdate) return save()
     return askUser({
       title: t('common.confirmation'),

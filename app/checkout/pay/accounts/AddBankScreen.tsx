@@ -29,14 +29,17 @@ import { requestIrisBanks } from '../../actions'
 import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'
 import { useAccount, type AccountState } from './useAccount'
 
-type Way = 'sms' | 'wa'
+type CodeChannel = 'sms' | 'wa'
 
-/** Adds an account for refunds, which a code on the guest's phone confirms. */
+/**
+ * Adds a bank account for the refund of a deposit, which the guest verifies with a code. Another screen,
+ * `AddBankAccountScreen`, changes the saved account in "My Payments".
+ */
 export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const [step, setStep] = useState<'account' | 'way' | 'code'>('account')
-  const [way, setWay] = useState<Way>('sms')
+  const [step, setStep] = useState<'account' | 'channel' | 'code'>('account')
+  const [channel, setChannel] = useState<CodeChannel>('sms')
   const [isBusy, setIsBusy] = useState(false)
   const state = useAccount()
   useEffect(() => void dispatch(requestIrisBanks()), [dispatch])
@@ -47,8 +50,8 @@ export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) 
       buttons: [{ text: t('common.Cancel') }, { text: t('common.OK'), onPress: NavigationService.goBack }],
     })
 
-  async function sendCode(by: Way): Promise<boolean> {
-    setWay(by)
+  async function sendCode(by: CodeChannel): Promise<boolean> {
+    setChannel(by)
     setIsBusy(true)
     const result = await dispatch(requestOTPBankAccount(by))
     setIsBusy(false)
@@ -86,9 +89,9 @@ export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) 
       }
       isBusy={isBusy || state.isChecking}
     >
-      {step === 'account' && <AccountStep state={state} onNext={() => setStep('way')} />}
-      {step === 'way' && <WayStep onChoose={sendCode} onBack={() => setStep('account')} />}
-      {step === 'code' && <CodeStep onVerify={verify} onResend={() => sendCode(way)} />}
+      {step === 'account' && <AccountStep state={state} onNext={() => setStep('channel')} />}
+      {step === 'channel' && <ChannelStep onChoose={sendCode} onBack={() => setStep('account')} />}
+      {step === 'code' && <CodeStep onVerify={verify} onResend={() => sendCode(channel)} />}
     </RumoraScreen>
   )
 }
@@ -148,7 +151,7 @@ function AccountStep({ state, onNext }: { state: AccountState; onNext: () => voi
   )
 }
 
-function WayStep({ onChoose, onBack }: { onChoose: (way: Way) => unknown; onBack: () => void }) {
+function ChannelStep({ onChoose, onBack }: { onChoose: (channel: CodeChannel) => unknown; onBack: () => void }) {
   const t = useTexts()
   return (
     <View style={styles.step}>
@@ -156,19 +159,19 @@ function WayStep({ onChoose, onBack }: { onChoose: (way: Way) => unknown; onBack
         {t('addUserBank.code.title')}
       </RumoraText>
       <RumoraText style={styles.centred}>{t('addUserBank.code.ways')}</RumoraText>
-      <View style={styles.ways}>
+      <View style={styles.channels}>
         <RumoraButton
           type="bordered"
           caption={t('addUserBank.code.sms')}
           onPress={() => onChoose('sms')}
-          style={styles.way}
+          style={styles.channel}
           accessibilityLabel="sms-button"
         />
         <RumoraButton
           caption={t('addUserBank.code.whatsApp')}
           noFormatting
           onPress={() => onChoose('wa')}
-          style={styles.way}
+          style={styles.channel}
           accessibilityLabel="whatsapp-button"
         />
       </View>
@@ -185,7 +188,7 @@ function WayStep({ onChoose, onBack }: { onChoose: (way: Way) => unknown; onBack
 
 interface CodeStepProps {
   onVerify: (code: string) => Promise<unknown>
-  /** Gives whether a new code has been sent. */
+  /** Returns whether a new code was sent. */
   onResend: () => Promise<boolean>
 }
 
@@ -193,8 +196,8 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
   const t = useTexts()
   const user = useAppSelector(getUserData)
   const [code, setCode] = useState('')
-  /** When the next code can be asked for, in Unix milliseconds. */
-  const [lock, setLock] = useState(0)
+  /** When the guest can request the next code, in Unix milliseconds. 0 means now. */
+  const [resendTime, setResendTime] = useState(0)
 
   async function change(text: string) {
     setCode(text)
@@ -203,8 +206,8 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
     setCode('')
   }
   async function resend() {
-    if (lock > 0 || !(await onResend())) return
-    setLock(clock.now() + MINUTE)
+    if (resendTime > 0 || !(await onResend())) return
+    setResendTime(clock.now() + MINUTE)
     DropdownHolder.alert('success', '', t('notif.otpSent'))
   }
 
@@ -224,10 +227,10 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
       />
       <RumoraText style={styles.centred}>{t('addUserBank.code.missing')}</RumoraText>
       <RumoraPressable {...generateTestLabel('resend-button')} onPress={resend} style={styles.resend}>
-        {lock > 0 ? (
+        {resendTime > 0 ? (
           <Timer
-            expiredTime={lock}
-            onTimeOut={() => setLock(0)}
+            expiredTime={resendTime}
+            onTimeOut={() => setResendTime(0)}
             customRender={(count = 0) => (
               <RumoraText style={styles.quiet}>{`${t('otp.resendIn')}(${Math.max(0, count)})`}</RumoraText>
             )}
@@ -240,7 +243,7 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
   )
 }
 
-/** "628******789" */
+/** For example "628******789". */
 const masked = (phone: string) =>
   phone.replace(/(\d{3})(\d+)(\d{3})/, (_, start: string, middle: string, end: string) =>
     [start, '*'.repeat(middle.length), end].join(''),
@@ -275,8 +278,8 @@ const styles = StyleSheet.create({
   },
   step: { gap: Layout.baseMargin, padding: Layout.hugeMargin },
   centred: { textAlign: 'center' },
-  ways: { flexDirection: 'row', gap: Layout.baseMargin },
-  way: { flex: 1 },
+  channels: { flexDirection: 'row', gap: Layout.baseMargin },
+  channel: { flex: 1 },
   resend: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   quiet: { color: Colors.dimgray },
 })

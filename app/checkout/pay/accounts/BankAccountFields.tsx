@@ -14,11 +14,10 @@ export type AccountField = 'bank' | 'accountNumber' | 'accountName'
 interface BankAccountFieldsProps {
   state: AccountState
   form: Pick<ReturnType<typeof useForm<AccountField>>, 'field' | 'errors'>
-  /** Labels of the fields. */
   labels: Record<AccountField, string>
 }
 
-/** Bank, number and holder of an account, with the button that asks the bank for the holder. */
+/** The fields for a bank account, with a button that looks up the name of its holder. */
 export function BankAccountFields({ state, form, labels }: BankAccountFieldsProps) {
   const t = useTexts()
   const { account, canTypeName, isChecking, check, changeBank, changeNumber, changeName } = state

@@ -13,7 +13,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { requestIrisBanks } from '../../actions'
 import { useIrisBanks } from './RumoraIrisBankPicker'
 
-/** Finds a bank by the words of its name. */
+/** Lets the guest search for a bank by its name. */
 export default function IrisBankModal({ route }: ScreenProps<'irisBankModal'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -20,7 +20,7 @@ import { askToRemove } from '../askToRemove'
 import { NothingSaved } from '../NothingSaved'
 import { useIrisBanks } from './RumoraIrisBankPicker'
 
-/** The account that receives refunds. */
+/** Shows the saved bank account for refunds. */
 export default function MyBankAccount() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -18,10 +18,10 @@ interface RumoraIrisBankPickerProps extends Pick<
   onChange: (code: string) => void
 }
 
-/** The banks for refunds, as they were loaded last. */
+/** The banks to which refunds can be sent, from the persisted store. */
 export const useIrisBanks = () => useAppSelector(state => getIrisBanks(state.persistedReducer))
 
-/** A field that chooses the bank for refunds. */
+/** The field that chooses the bank of an account for refunds. */
 export function RumoraIrisBankPicker({ bank, label, onChange, editable = true, ...look }: RumoraIrisBankPickerProps) {
   const t = useTexts()
   const banks = useIrisBanks()

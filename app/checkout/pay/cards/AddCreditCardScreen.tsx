@@ -18,12 +18,12 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { checkCard, keepWords, noCard, readCard, type CardForm } from './card'
+import { checkCard, noCard, readCard, saveWords, type CardForm } from './card'
 import { CardFields } from './CardFields'
 import { Veritrans } from './gateway'
 import { createToken } from './tokens'
 
-/** Saves a card for later payments. Only the tokens of both card services are stored, not the number. */
+/** Saves a card for later payments. The backend stores the tokens of two card services, but not the card number. */
 export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCard'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -39,8 +39,8 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
       Veritrans.registerCard({ card_number: card.cardNumber, card_exp_month, card_exp_year }),
     ])
     const { saved_token_id: midtransToken, masked_card: maskedCC, status_code } = registration ?? {}
-    const isKnown = token?.status === 'VERIFIED' && token.id && String(status_code) === '200'
-    if (!isKnown || !midtransToken || !maskedCC) {
+    const isAccepted = token?.status === 'VERIFIED' && token.id && String(status_code) === '200'
+    if (!isAccepted || !midtransToken || !maskedCC) {
       return askUser({ title: token?.failure_reason ?? t('addCard.failed') })
     }
     const result = await dispatch(
@@ -55,7 +55,7 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
 
   async function submit() {
     dismissKeyboard()
-    if (isSaving || !form.check(checkCard(card, keepWords(t)))) return
+    if (isSaving || !form.check(checkCard(card, saveWords(t)))) return
     setIsSaving(true)
     await save()
     setIsSaving(false)
@@ -71,7 +71,7 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
           card={card}
           onChange={part => setCard(all => ({ ...all, ...part }))}
           form={form}
-          words={keepWords(t)}
+          words={saveWords(t)}
         />
         <View aria-hidden style={styles.badges}>
           <View style={styles.safe}>

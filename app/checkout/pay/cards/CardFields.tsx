@@ -18,7 +18,7 @@ interface CardFieldsProps {
   editable?: boolean
 }
 
-/** The fields of a card, which the browser can fill in. */
+/** The fields for a card. Browsers can fill them in from saved cards. */
 export function CardFields({ card, onChange, form, words, editable = true }: CardFieldsProps) {
   const isForeground = useIsForeground()
   return (
@@ -60,7 +60,7 @@ export function CardFields({ card, onChange, form, words, editable = true }: Car
         />
         <CvvField cvv={card.cvv} onChange={cvv => onChange({ cvv })} form={form} words={words} editable={editable} />
       </View>
-      {/* Hides the card data in the list of open apps. */}
+      {/* Hides the card data while the phone shows its open apps. */}
       {!isForeground && <View style={styles.cover} />}
     </View>
   )

@@ -14,7 +14,7 @@ import { isOfferOver } from '@/stays/selectors'
 import { requestBidForBookNow } from '../../actions'
 import { followPayment } from '../followPayment'
 import { openMyBookings, openStay, showPaidStay } from '../paidStay'
-import { BankQuestion } from './BankQuestion'
+import { BankConfirmation } from './BankConfirmation'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from './gateway'
 import { tellRefusal } from './tellRefusal'
 
@@ -24,35 +24,35 @@ interface CardPaymentResultProps {
 }
 
 /**
- * Opens the stay once the card has paid. Until then it shows the bank's page, and afterwards leads back to the ways to
- * pay.
+ * Continues a card payment after a reload or after the bank's page. Opens the stay if the payment has succeeded, the
+ * bank's page if the guest still has to confirm it there, and otherwise the payment methods.
  */
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  /** Every new value makes the page ask again whether the card has paid. */
-  const [look, setLook] = useState({ isAfterBank: false })
+  /** Every new object starts another check of the payment. */
+  const [check, setCheck] = useState({ isAfterBank: false })
   const [bankAddress, setBankAddress] = useState<string>()
   const [hasFailed, setHasFailed] = useState(false)
 
   useEffect(() => {
     const visit = new AbortController()
     const isOpen = () => !visit.signal.aborted
-    dispatch(goOn(bidGenId, isOpen, look.isAfterBank)).then(
+    dispatch(continuePayment(bidGenId, isOpen, check.isAfterBank)).then(
       address => isOpen() && setBankAddress(address),
       () => isOpen() && setHasFailed(true),
     )
     return () => visit.abort()
-  }, [look, bidGenId, dispatch])
+  }, [check, bidGenId, dispatch])
 
   function retry() {
     setHasFailed(false)
-    setLook({ ...look })
+    setCheck({ ...check })
   }
 
   function leaveBank() {
     setBankAddress(undefined)
-    setLook({ isAfterBank: true })
+    setCheck({ isAfterBank: true })
   }
 
   useHardwareBack(() => {
@@ -62,7 +62,7 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   })
 
   const name = title ?? t('common.creditCard')
-  if (bankAddress) return <BankQuestion title={name} address={bankAddress} close={leaveBank} onBack={leaveBank} />
+  if (bankAddress) return <BankConfirmation title={name} address={bankAddress} close={leaveBank} onBack={leaveBank} />
   return (
     <RumoraScreen
       header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton onPress={openMyBookings} />} />}
@@ -74,10 +74,10 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
 }
 
 /**
- * Opens what follows: the stay, or else the ways to pay. While the card may still pay at its bank, it returns the address
- * of that page instead. Throws when nobody knows whether the card has paid.
+ * Checks the payment, and opens the stay or the payment methods. If the guest still has to confirm the payment, returns
+ * the URL of the bank's page instead. Throws if the status of the payment is unknown.
  */
-const goOn =
+const continuePayment =
   (bidGenId: string, isOpen: () => boolean, isAfterBank: boolean): AppThunk<Promise<string | undefined>> =>
   async dispatch => {
     const reading = await dispatch(requestBidForBookNow(bidGenId, true))

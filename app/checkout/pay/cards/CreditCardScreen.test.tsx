@@ -50,7 +50,7 @@ test.each([
     sent: { saveCC: 1, hasXenditToken: 1 },
     amount: '1000000',
   },
-])('$name goes out with what belongs to it', async ({ bid, user, form, card, sent, amount }) => {
+])('the requests for $name have its data', async ({ bid, user, form, card, sent, amount }) => {
   clock.setTo(Date.parse('2027-03-03T10:00+07:00'))
   allowMoves()
   const network = playNetwork()
@@ -69,7 +69,7 @@ test.each([
   const transaction_details = { order_id: '860001', gross_amount: amount }
   expect(body).toMatchObject({ ...sent, transData: { credit_card: { token_id: 'once' }, transaction_details } })
   const possible = ['ccPercent', 'ccFee', 'ccMonthlyYearly', 'saveCC', 'hasXenditToken', 'xenditToken']
-  expect(possible.filter(member => member in (body as object))).toEqual(Object.keys(sent))
+  expect(possible.filter(field => field in (body as object))).toEqual(Object.keys(sent))
   answer({ status: 'failed', reason: 'No more cards' })
   ;(await network.nextCall('bids/getForBookNow')).answer({ status: 'success', data: { _id: 'bid' } })
   await waitFor(() => expect(alert).toHaveBeenLastCalledWith('error', '', 'No more cards'))

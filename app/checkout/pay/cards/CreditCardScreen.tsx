@@ -20,7 +20,7 @@ import { createToken } from './tokens'
 import { useCardPromo } from './useCardPromo'
 import { usePayByCard } from './usePayByCard'
 
-/** Pays by the saved card or by a new one. */
+/** Lets the guest pay with the saved card or with a new one. */
 function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
   const t = useTexts()
   const user = useAppSelector(getUserData)
@@ -42,7 +42,7 @@ function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
     form.check({})
   }
 
-  /** Creates a reusable token, for a card to be saved or a deposit that is charged separately. */
+  /** Requests a reusable token for a new card, if the card should be saved or the deposit is charged separately. */
   async function prepare() {
     const deposit = Math.max(0, offer?.accommodation.depositAmount ?? 0)
     if (!isNew || (!isKept && !(offer?.payDeposit && deposit > 0))) return undefined
@@ -54,8 +54,8 @@ function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
 
   function payNow() {
     dismissKeyboard()
-    const isRight = form.check(isNew ? checkCard(card, payWords(t)) : { cvv: checkCvv(card.cvv, payWords(t)) })
-    if (!isRight) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
+    const isValid = form.check(isNew ? checkCard(card, payWords(t)) : { cvv: checkCvv(card.cvv, payWords(t)) })
+    if (!isValid) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
     return offer && askToWait(offer, start)
   }
 

@@ -25,7 +25,7 @@ import { authenticateToken, createToken } from './tokens'
 import { useCardPromo } from './useCardPromo'
 import { usePayByCard } from './usePayByCard'
 
-/** Pays by a card whose bank divides the amount into months. */
+/** Lets the guest pay by card in monthly instalments. */
 function InstallmentScreen({ route }: ScreenProps<'installment'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -45,7 +45,7 @@ function InstallmentScreen({ route }: ScreenProps<'installment'>) {
   const words = { ...payWords(t), noCvv: t('addCard.error.cvv.required'), wrongCvv: t('addCard.error.cvv.invalid') }
   const typed = readCard(card)
   useCardPromo(typed.digits, card.cvv, route.params ?? {})
-  // Removes the fee of the chosen term when the guest leaves the page.
+  // Removes the fee of the chosen term when the guest leaves the screen.
   useEffect(() => () => void dispatch(setInstallmentTerm({ installmentTerm: undefined })), [dispatch])
 
   function choose(next: { bank: number; term: number }) {
@@ -76,7 +76,7 @@ function InstallmentScreen({ route }: ScreenProps<'installment'>) {
 
   const warn = (reason = t('paymentPage.alert.errorBooking')) => askUser({ title: reason })
 
-  /** A deposit that is paid now needs a reusable token. */
+  /** Requests a reusable token if the deposit is paid now. Returns "" without one. */
   async function prepare() {
     const deposit = offer?.payDeposit ? (offer.accommodation.depositAmount ?? 0) : 0
     if (deposit <= 0) return ''
@@ -85,36 +85,36 @@ function InstallmentScreen({ route }: ScreenProps<'installment'>) {
       warn(token?.failure_reason)
       return ''
     }
-    void authenticateToken(token.id, deposit, card.cvv).then(isKnown => isKnown || warn())
+    void authenticateToken(token.id, deposit, card.cvv).then(hasResponse => hasResponse || warn())
     return token.id
   }
 
   function payNow() {
     dismissKeyboard()
-    const isRight = form.check({
+    const isValid = form.check({
       bank: !bank && t('creditCard.bank.req'),
       duration: !term && t('creditCard.duration.req'),
       ...checkCard(card, words),
     })
-    if (!isRight) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
+    if (!isValid) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
     return offer && askToWait(offer, start)
   }
 
   const start = () => {
-    const ofBank = { bank: bank?.value, installment_term: term?.terms }
+    const installment = { bank: bank?.value, installment_term: term?.terms }
     return pay({
       card: {
         card_number: card.cardNumber,
         card_exp_month: typed.month,
         card_exp_year: typed.year,
         card_cvv: card.cvv,
-        ...ofBank,
+        ...installment,
       },
       prepare,
       toParameters: ({ offer: order, tokenId, xenditToken, transaction_details }) => ({
         transData: {
           payment_type: 'credit_card',
-          credit_card: { ...ofBank, token_id: tokenId, bins: [bank?.value] },
+          credit_card: { ...installment, token_id: tokenId, bins: [bank?.value] },
           transaction_details,
         },
         cc_bin: binOf(typed.digits),

@@ -16,7 +16,7 @@ import { askToRemove } from '../askToRemove'
 import { NothingSaved } from '../NothingSaved'
 import { SavedCard } from './SavedCard'
 
-/** The card that is kept for payments. */
+/** Shows the saved card for payments. */
 export default function MyCardScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

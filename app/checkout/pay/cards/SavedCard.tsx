@@ -4,7 +4,7 @@ import { BrandSign } from '@/components/BrandSign'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** A card whose number is mostly hidden: "4811 11●● ●●●● 1114". */
+/** A card with a masked number, such as "4811 11●● ●●●● 1114". */
 export function SavedCard({ maskedCC }: { maskedCC: string }) {
   const number = maskedCC
     .replace(/\s/g, '')

@@ -1,25 +1,23 @@
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 
-import { BankQuestion } from './BankQuestion'
+import { BankConfirmation } from './BankConfirmation'
 import { CardPaymentResult } from './CardPaymentResult'
 
-/**
- * The bank's page on which the guest confirms a card payment. Without that page it shows the result of the payment.
- */
+/** The bank's page on which the guest confirms a card payment. Without `bank`, it continues an earlier payment. */
 export default function VeritransWebView({ route }: ScreenProps<'veritransWebView'>) {
   const { title, bidGenId, bank } = route.params
   if (!bank) return <CardPaymentResult title={title} bidGenId={bidGenId} />
 
-  function tellOpener(isDone: boolean) {
+  function handleLeave(isDone: boolean) {
     if (isDone) bank?.handleNavigationStateChange()
     bank?.onClose?.()
   }
   return (
-    <BankQuestion
+    <BankConfirmation
       title={title}
       address={bank.webViewURL}
       close={() => NavigationService.close(route.key)}
-      onLeave={tellOpener}
+      onLeave={handleLeave}
     />
   )
 }

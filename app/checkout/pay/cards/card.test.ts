@@ -24,8 +24,8 @@ test.each([
   expect(wrong).toEqual(message ? [[field, message]] : [])
 })
 
-test('The services get the card as they want it', () => {
+test('The card is read and hashed in the format of the card services', () => {
   expect(readCard(card)).toEqual({ digits: '4811111111111114', month: '08', year: '2029', cvv: '123' })
-  // By `printf '481111;1114;123' | sha256sum`
+  // The expected hash comes from `printf '481111;1114;123' | sha256sum`.
   expect(hashOf('4811111111111114', '123')).toBe('cfe246114b44ab81731bd89d1bf74d3f72ae7fda703b7dc63278d646b7c07580')
 })

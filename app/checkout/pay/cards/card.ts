@@ -5,10 +5,12 @@ import type { Translate } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 import { monthOf, yearOf } from '@/core/time/day'
 
-/** The card as it is typed: "4811 1111 1111 1114" and "08/29". It is never stored. */
+/** The card as the guest types it. It is never stored. */
 export interface CardForm {
+  /** For example "4811 1111 1111 1114". */
   cardNumber: string
   cardHolder: string
+  /** For example "08/29". */
   expiryDate: string
   cvv: string
 }
@@ -18,7 +20,7 @@ export const noCard: CardForm = { cardNumber: '', cardHolder: '', expiryDate: ''
 export interface TypedCard {
   digits: string
   month: string
-  /** With its century. */
+  /** For example "2029". */
   year: string
   cvv: string
 }
@@ -28,10 +30,10 @@ export function readCard({ cardNumber, expiryDate, cvv }: CardForm): TypedCard {
   return { digits: cardNumber.replaceAll(' ', ''), month, year: year && `20${year}`, cvv }
 }
 
-/** Labels and messages of the fields of a card. */
+/** The labels and error messages of the fields for a card. */
 export type CardWords = ReturnType<typeof payWords>
 
-/** Labels and messages of a form that pays. */
+/** The labels and error messages for a payment by card. */
 export const payWords = (t: Translate) => ({
   number: t('creditCard.ccNumber.label'),
   noNumber: t('creditCard.ccNumber.req'),
@@ -47,8 +49,8 @@ export const payWords = (t: Translate) => ({
   wrongCvv: t('creditCard.ccCvv.invalid'),
 })
 
-/** Labels and messages of the form that saves a card. */
-export const keepWords = (t: Translate): CardWords => ({
+/** The labels and error messages for saving a card. */
+export const saveWords = (t: Translate): CardWords => ({
   number: t('addCard.cardNumber'),
   noNumber: t('addCard.error.cardNumber'),
   wrongNumber: t('creditCard.ccNumber.invalid'),
@@ -63,7 +65,7 @@ export const keepWords = (t: Translate): CardWords => ({
   wrongCvv: t('addCard.error.cvv.invalid'),
 })
 
-/** What is wrong with a card that somebody has typed, field by field. */
+/** Returns the error message for each field, or false for a valid one. */
 export const checkCard = ({ cardNumber, cardHolder, expiryDate, cvv }: CardForm, words: CardWords) => ({
   cardNumber: !cardNumber.trim() ? words.noNumber : cardNumber.trim().length !== 19 && words.wrongNumber,
   cardHolder: !cardHolder.trim() && words.noHolder,
@@ -74,7 +76,7 @@ export const checkCard = ({ cardNumber, cardHolder, expiryDate, cvv }: CardForm,
 export const checkCvv = (cvv: string, { noCvv, wrongCvv }: CardWords) =>
   !cvv.trim() ? noCvv : cvv.trim().length !== 3 && wrongCvv
 
-/** A card is good to the end of its month. */
+/** Returns the error message for an expiry date. A card is valid until the end of its expiry month. */
 function checkExpiry(expiryDate: string, { noExpiry, wrongExpiry, isExpired }: CardWords) {
   if (!expiryDate.trim()) return noExpiry
   if (!/^(0[1-9]|1[0-2])\/\d\d$/.test(expiryDate)) return wrongExpiry
@@ -85,9 +87,6 @@ function checkExpiry(expiryDate: string, { noExpiry, wrongExpiry, isExpired }: C
 
 export const binOf = (digits: string) => digits.slice(0, 6)
 
-/**
- * Lets the backend recognise a card. The CVV could be guessed from it, so it is only made when all fields are filled, and
- * never stored.
- */
+/** The hash by which the backend recognises a card. It must never be stored, because the CVV can be guessed from it. */
 export const hashOf = (digits: string, cvv: string) =>
   bytesToHex(sha256(utf8ToBytes(`${binOf(digits)};${digits.slice(12)};${cvv}`)))

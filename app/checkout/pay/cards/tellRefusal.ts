@@ -3,7 +3,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { CardStatus } from './gateway'
 
-/** Says why a card has not paid. */
+/** Shows why a card payment was refused. */
 export function tellRefusal({ channel_response_code: code = '' }: CardStatus) {
   const reasons: Partial<Record<string, string>> = {
     '05': i18n.t('notif.cardDeclined'),

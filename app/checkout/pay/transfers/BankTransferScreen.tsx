@@ -18,7 +18,7 @@ import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 
-/** The summary before a transfer. A provider that is not offered any more leads back to the ways to pay. */
+/** The last screen before a transfer. If its bank is no longer available, the payment methods open instead. */
 function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   const t = useTexts()
   const { bidGenId, provider: id, type } = route.params
@@ -27,15 +27,15 @@ function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
       .flatMap(({ providers = [] }) => providers)
       .find(offered => offered._id === id && offered.type === type),
   )
-  const isGone = !provider
+  const isUnavailable = !provider
   useEffect(() => {
-    if (isGone)
+    if (isUnavailable)
       void NavigationService.waitFor('replace').then(() => NavigationService.replace('paymentScreen', { bidGenId }))
-  }, [isGone, bidGenId])
+  }, [isUnavailable, bidGenId])
   return provider ? <Transfer provider={provider} /> : <CheckoutScreen title={t('bankTransfer.title')} />
 }
 
-/** To a virtual account, or to one of our own accounts. */
+/** A transfer to a virtual account, or a manual one to one of Rumora's own accounts. */
 function Transfer({ provider }: { provider: PaymentProvider }) {
   const t = useTexts()
   const { _id, type, name, bankId, isSameSource } = provider
@@ -47,7 +47,7 @@ function Transfer({ provider }: { provider: PaymentProvider }) {
         bidGenId: genId,
         from: 'checkout',
       }),
-    { nameForStatistics: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
+    { analyticsName: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
   )
   const toParameters = (order: PricedOffer) =>
     isVirtual

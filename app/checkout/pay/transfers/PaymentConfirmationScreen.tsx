@@ -35,7 +35,7 @@ import { ToCopy } from '../ToCopy'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 
-/** Shows where to transfer the money, and asks for the sender's account. */
+/** Shows the account and the amount for a manual transfer, and lets the guest confirm it. */
 export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {
   const t = useTexts()
   const askToLeave = () =>
@@ -48,11 +48,11 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   const { amount } = page
   const transfer = useTransfer(page.bid)
 
-  // Whoever comes back to a transfer that is reported already sees its order.
-  const reported = page.bid?.status === 'needConf' ? page.bid : undefined
+  // If the guest has already confirmed the transfer, the stay opens instead.
+  const confirmedBid = page.bid?.status === 'needConf' ? page.bid : undefined
   useEffect(() => {
-    if (reported) void openStay(reported)
-  }, [reported])
+    if (confirmedBid) void openStay(confirmedBid)
+  }, [confirmedBid])
 
   return (
     <PaymentPage
@@ -99,7 +99,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   )
 }
 
-/** The form about the transfer. */
+/** The state of the form with which the guest confirms a transfer. */
 function useTransfer(bid: Bid = {}) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -112,13 +112,13 @@ function useTransfer(bid: Bid = {}) {
 
   async function confirm() {
     const { bank: bankSource, accountNumber, accountName } = account.trimmed
-    const isRight = form.check({
+    const isValid = form.check({
       bank: !bankSource && t('bankTransfer.bankName.error'),
       accountNumber: !accountNumber && t('bankTransfer.accNo.error'),
       accountName: !accountName && t('bankTransfer.accName.error'),
       paymentAmount: !paymentAmount && t('bankTransfer.paymentAmount.error'),
     })
-    if (!isRight) return DropdownHolder.alert('error', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
+    if (!isValid) return DropdownHolder.alert('error', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
 
     const genId = bid._id ?? ''
     const result = await dispatch(
@@ -150,7 +150,7 @@ function useTransfer(bid: Bid = {}) {
   }
 }
 
-/** The account that receives the money. */
+/** Rumora's bank account that receives the transfer. */
 function Receiver({ bankId }: { bankId?: string }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -158,13 +158,13 @@ function Receiver({ bankId }: { bankId?: string }) {
   const isLoading = useAppSelector(state => state.paymentReducer.isLoadingBanks)
   const bank = banks.find(({ id }) => id === bankId)
   const isMissing = !bank
-  const [hasAsked, setHasAsked] = useState(false)
+  const [hasLoaded, setHasLoaded] = useState(false)
   useEffect(() => {
-    if (isMissing) void dispatch(requestBanks({ section: 'booking' })).then(() => setHasAsked(true))
+    if (isMissing) void dispatch(requestBanks({ section: 'booking' })).then(() => setHasLoaded(true))
   }, [isMissing, dispatch])
 
   if (!bank) {
-    if (isLoading || !hasAsked) return <CustomActivityIndicator />
+    if (isLoading || !hasLoaded) return <CustomActivityIndicator />
     const retry = () => dispatch(requestBanks({ section: 'booking' }))
     return <FailureView reason={t('alert.errorOccurred.checkConnection')} onRetry={retry} />
   }

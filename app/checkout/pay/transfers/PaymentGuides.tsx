@@ -8,7 +8,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useGuideTexts } from './documents/paymentGuides'
 import { howToPayGuides, howToPayOtherGuides, isTextKey } from './guides'
 
-/** How to pay into the account of a bank, channel by channel. */
+/** The steps to pay into a bank's virtual account, in a section for each channel such as ATM or internet banking. */
 export function PaymentGuides({ bank }: { bank: string }) {
   const t = useGuideTexts()
   const name = bank.toLowerCase()

@@ -20,7 +20,7 @@ import { usePaymentPage } from '../usePaymentPage'
 import { useGuideTexts } from './documents/paymentGuides'
 import { PaymentGuides } from './PaymentGuides'
 
-/** Shows where to transfer the money for a stay, how much and how. */
+/** Shows the virtual account for a transfer, the amount and the steps to pay. */
 export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtualAccountDetail'>) {
   const t = useGuideTexts()
   const askToLeave = (leave: () => unknown) =>
@@ -33,10 +33,10 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
     routeKey: route.key,
     ...route.params,
     onBack: askToLeave,
-    isWhole: ({ paymentData }) => Boolean(paymentData?.va),
+    isComplete: ({ paymentData }) => Boolean(paymentData?.va),
   })
   const bank = page.bid?.payment?.paymentData?.va?.bank.toUpperCase()
-  const confirm = () => page.ask(() => askUser({ message: t('virtualAcc.notPaid') }))
+  const confirm = () => page.checkPayment(() => askUser({ message: t('virtualAcc.notPaid') }))
 
   return (
     <PaymentPage title={bank ? t('checkout.methods.virtualAccountOf', { bank }) : t('virtualAcc.title')} page={page}>
@@ -82,7 +82,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
 
 const noVirtualAccount: VirtualAccount = { bank: '', number: '' }
 
-/** The account number, with the biller code for Mandiri. Empty once the order is paid, so that nobody pays twice. */
+/** The account number, for Mandiri with the biller code. It is "" after the payment, so that nobody pays twice. */
 function accountNumberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
   if (payment?.status === 'confirmed') return ''
   const biller = payment?.paymentData?.biller_code

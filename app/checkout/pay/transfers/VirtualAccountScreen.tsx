@@ -12,7 +12,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { useGuideTexts } from './documents/paymentGuides'
 
-/** Lets the guest choose the bank of a virtual account. */
+/** Lets the guest choose the bank for a virtual account. */
 export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAccount'>) {
   const t = useGuideTexts()
   const { type, providers } = route.params.data

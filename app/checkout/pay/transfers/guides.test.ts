@@ -5,7 +5,7 @@ import { howToPayGuides, howToPayOtherGuides, isTextKey } from './guides'
 test.each([
   ['English', english],
   ['Indonesian', indonesian],
-])('Every step has its text, and every %s text its place', (_, { virtualAcc }) => {
+])('Every step of the guides has its %s text, and every text is used', (_, { virtualAcc }) => {
   const texts = Object.entries<unknown>(virtualAcc).flatMap(([name, group]) =>
     group instanceof Object ? Object.keys(group).map(key => `virtualAcc.${name}.${key}`) : [],
   )

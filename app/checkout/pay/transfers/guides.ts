@@ -1,11 +1,12 @@
 import type { PlainTextKey } from '@/core/texts/i18n'
 
 interface Guide {
-  /** A name, or the key of its text. */
+  /** The name of the channel, such as "ATM BCA", or a text key. */
   title: string
   steps: PlainTextKey[]
 }
 
+/** For example ["ATM BCA", "atm", 5] for a guide with the texts "atm1" to "atm5". */
 type GuideOutline = [title: string, channel: string, steps: number]
 
 const guidesOf = (group: string, rows: GuideOutline[]): Guide[] =>
@@ -14,7 +15,7 @@ const guidesOf = (group: string, rows: GuideOutline[]): Guide[] =>
     steps: Array.from({ length: count }, (_, index) => `virtualAcc.${group}.${channel}${index + 1}` as PlainTextKey),
   }))
 
-/** How to pay into a virtual account through its own bank. */
+/** The guides for a transfer from the bank of the virtual account. */
 export const howToPayGuides: Partial<Record<string, Guide[]>> = {
   bca: guidesOf('howBCA', [
     ['ATM BCA', 'atm', 5],
@@ -45,7 +46,7 @@ export const howToPayGuides: Partial<Record<string, Guide[]>> = {
   ]),
 }
 
-/** How to pay to a virtual account from any other bank. */
+/** The guides for a transfer from any other bank. */
 export const howToPayOtherGuides: Partial<Record<string, Guide[]>> = {
   permata: guidesOf('howOther', [
     ['virtualAcc.howOther.atm', 'atm', 3],

@@ -8,41 +8,42 @@ import type { Bid } from '@/stays/shared/bid'
 import { readBid } from '../../bid/bidActions'
 import { logPurchase } from '../../purchase'
 
-/** What the guest enters about a transfer to one of our accounts. */
+/** The details of a manual transfer, which the guest enters. */
 export interface TransferConfirmation {
   /** The `_id` of the bid. */
   genId: string
-  /** The code of the bank that it comes from, and the id of the one that receives it. */
+  /** The code of the bank from which the guest sends the money. */
   bankSource: string
+  /** The id of Rumora's account that receives the money. */
   bank: string
   accountName: string
   accountNumber: string
   amount: string
-  /** 1 when the account is to be remembered. */
+  /** 1 if the guest's account should be saved. */
   saveBT?: 1
 }
 
-/** Reports a transfer to the backend. */
+/** Tells the backend that the guest has made a manual transfer. */
 export const confirmPayment =
   (bidGenId: string, transfer: TransferConfirmation): AppThunk<Promise<Result<unknown>>> =>
   async (dispatch, getState) => {
     const { _id: userId } = getState().userReducer.userData ?? {}
     const currencyId = currentCurrency(getState()).id
     const path = pathTo('bids/confirmUserManualPayment', transfer.genId)
-    const report = ask<Bid | undefined>('user', path, { ...transfer, currencyId }, { method: 'post' })
+    const confirmation = ask<Bid | undefined>('user', path, { ...transfer, currencyId }, { method: 'post' })
     const result = await dispatch(
-      writeThenLook(report, async dispatch => {
+      writeThenLook(confirmation, async dispatch => {
         const reading = await dispatch(readBid(bidGenId, true))
         return reading.status === 'success' && reading.data?.status === 'needConf' ? reading.data : undefined
       }),
     )
     const isSignedIn = getState().userReducer.userData?._id === userId
-    if (isSignedIn && result.status === 'success' && result.data) dispatch(countTransfer(result.data))
+    if (isSignedIn && result.status === 'success' && result.data) dispatch(trackTransfer(result.data))
     if (result.status === 'success' || result.errorCode !== NO_ANSWER) return result
     return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
   }
 
-function countTransfer(bid: Bid) {
+function trackTransfer(bid: Bid) {
   const { amount, coupons = [], points = [] } = bid.payment ?? {}
   const [coupon] = coupons
   const [entry] = points

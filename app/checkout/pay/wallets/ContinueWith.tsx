@@ -11,11 +11,11 @@ interface ContinueWithProps {
   /** The wallet's name on the button. */
   name: string
   onPress: () => unknown
-  /** Shows the time that is left to pay. */
+  /** Adds a countdown to the deadline. */
   page?: PaymentPageState
 }
 
-/** The button to the payment page. */
+/** The button that opens the web page of a wallet. */
 export function ContinueWith({ name, onPress, page }: ContinueWithProps) {
   const t = useTexts()
   return (

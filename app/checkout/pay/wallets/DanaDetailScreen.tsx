@@ -19,7 +19,7 @@ import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { walletNames } from './wallets'
 
-/** Leads to DANA's page, and waits for the booking that the payment brings. */
+/** Opens DANA's web page for the payment, and then waits for the booking. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   const dispatch = useAppDispatch()
   const { bidGenId } = route.params
@@ -27,14 +27,14 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    isFollowed: isWaiting,
+    isPollingItself: isWaiting,
   })
 
   const isLooking = useIsFocused() && isWaiting
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
-    // Ends the waiting state afterwards, so that a guest who has cancelled at DANA can pay again.
+    // Stops waiting after a minute, so that a guest who has cancelled the payment at DANA can try again.
     void dispatch(followBid(bidGenId, () => !search.signal.aborted)).then(
       () => search.signal.aborted || setIsWaiting(false),
     )

@@ -6,7 +6,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
-/** The summary before a payment with DANA. */
+/** The last screen before a payment with DANA. */
 function DanaScreen() {
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
     NavigationService.navigate('danaDetail', { bidGenId: genId, from: 'checkout' }),

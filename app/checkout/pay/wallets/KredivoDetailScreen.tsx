@@ -6,42 +6,36 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import type { Bid } from '@/stays/shared/bid'
 
-import { setPaymentType } from '../../actions'
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import { PAYMENT } from '../../paymentCodes'
 import { followPayment } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { openMyBookings } from '../paidStay'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
 import { useCover } from '../useCover'
+import { useMethodFee } from '../useMethodFee'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { walletNames } from './wallets'
 
-/** Leads to Kredivo's page, and waits for the money that it sends. */
+/** Opens Kredivo's web page for the payment, and then waits until the payment arrives. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
   const dispatch = useAppDispatch()
-  /** Whether the payment is still awaited. The page is covered only for a part of that time. */
+  /** Whether the guest has finished at Kredivo, so that only the payment still has to arrive. */
   const [isWaiting, setIsWaiting] = useState(false)
   const { isBusy, cover } = useCover()
   const waiting = useRef(new LatestRun())
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    isFollowed: isWaiting,
+    isPollingItself: isWaiting,
   })
-  // Sets the method again, because loading the bid has reset it and the fee depends on it.
-  const isRead = page.bid !== undefined
-  useEffect(() => {
-    if (isRead) dispatch(setPaymentType('kredivo'))
-  }, [isRead, dispatch])
+  useMethodFee(PAYMENT.KREDIVO.TYPE)
   useEffect(() => {
     const runs = waiting.current
-    return () => {
-      runs.cancel()
-      dispatch(setPaymentType(''))
-    }
-  }, [dispatch])
+    return () => runs.cancel()
+  }, [])
 
   async function closePage() {
     setIsWaiting(true)
@@ -51,7 +45,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
   }
 
-  /** The page ends where the brand's site waits for the money, or shows all orders. */
+  /** Kredivo finishes by opening Rumora's website: the page that waits for the payment, or the list of orders. */
   function follow(url: string) {
     const path = brandPathOf(url) ?? ''
     if (path.includes('payment/waiting')) {

@@ -10,7 +10,7 @@ import { usePaymentPage } from '../usePaymentPage'
 import { closeOvoPayment } from './closeOvoPayment'
 import { walletNames } from './wallets'
 
-/** Waits while the guest confirms the payment in OVO's own app. */
+/** Waits for the payment while the guest confirms it in the OVO app. */
 export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

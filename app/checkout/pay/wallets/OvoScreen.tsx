@@ -11,7 +11,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
-/** Asks for the number with which the guest confirms the payment in OVO's own app. */
+/** Asks for the phone number of the guest's OVO account. The guest then confirms the payment in the OVO app. */
 function OvoScreen() {
   const t = useTexts()
   const [phone, setPhone] = useState('')
@@ -28,7 +28,7 @@ function OvoScreen() {
   function payNow() {
     if (/^\+?\d+$/.test(phone.trim())) {
       return pay(offer => {
-        // The gateway refuses an order id that it has seen before, also after a failure.
+        // The gateway refuses an order id that was used before, even if that payment failed.
         const orderId = offer.revision > 0 ? `${offer.orderId}R${offer.revision}` : offer.orderId
         return { phone, transData: transactionOf(offer, 'ovo', orderId), paymentType: 'ovo' }
       })

@@ -20,7 +20,7 @@ import { Amount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
 import { walletLink, wallets, type Wallet } from './wallets'
 
-/** Hands a payment over to the app of its wallet. */
+/** Opens the GoPay or ShopeePay app, in which the guest completes the payment. */
 export default function WalletDetailScreen({ route }: ScreenProps<'goPayDetail' | 'shopeePayDetail'>) {
   const t = useTexts()
   const wallet = route.name === 'goPayDetail' ? wallets.goPay : wallets.shopeePay

@@ -7,7 +7,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { wallets } from './wallets'
 
-/** The summary before a payment with GoPay or ShopeePay. */
+/** The last screen before a payment with GoPay or ShopeePay. */
 function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay'>) {
   const t = useTexts()
   const { type, name, detail } = wallets[route.name]

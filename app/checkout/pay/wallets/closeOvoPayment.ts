@@ -6,11 +6,14 @@ import { calculateStatus } from '@/stays/selectors'
 import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow, requestCheckoutFailure } from '../../actions'
-import { openAnotherTry } from '../anotherTry'
+import { returnToUnit } from '../returnToUnit'
 import { openMyBookings, openStay } from '../paidStay'
 import { deadlineOf } from './wallets'
 
-/** Leads from OVO's page to the paid stay, to the bookings while it can still be paid, or else back to the unit. */
+/**
+ * Leaves the screen of an OVO payment. Opens the stay if it is paid, "My Bookings" while it can still be paid, and
+ * otherwise the unit.
+ */
 export const closeOvoPayment =
   (bidGenId: string): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -21,7 +24,7 @@ export const closeOvoPayment =
     if (!bid || canStillPay(bid)) return openMyBookings()
     dispatch(requestCheckoutFailure({}))
     DropdownHolder.alert('warn', '', i18n.t('paymentPage.alert.cancelled'))
-    return dispatch(openAnotherTry(bid))
+    return dispatch(returnToUnit(bid))
   }
 
 function canStillPay(bid: Bid) {

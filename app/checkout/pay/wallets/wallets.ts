@@ -2,7 +2,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { PAYMENT } from '../../paymentCodes'
 
-/** The wallets that take over in an app of their own, by the routes of their screens. */
+/** The wallets that open their own app for the payment, by route name. `link` is an index in `paymentData.actions`. */
 export const wallets = {
   goPay: { type: 'gopay', name: 'GoPay', detail: 'goPayDetail', link: 1, schemes: ['gojek:'] },
   shopeePay: { type: 'shopeepay', name: 'ShopeePay', detail: 'shopeePayDetail', link: 0, schemes: ['shopeeid:'] },
@@ -10,17 +10,17 @@ export const wallets = {
 
 export type Wallet = (typeof wallets)[keyof typeof wallets]
 
-/** The names of the other wallets as they write them. */
+/** The names of OVO, DANA and Kredivo in their own spelling, by payment type. */
 export const walletNames = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
-/** Milliseconds by which the app ends a manual transfer earlier than the backend. */
-const MARGIN = 60_000
+/** For manual transfers, the app shows a deadline that is this many milliseconds before the backend's. */
+const TRANSFER_MARGIN = 60_000
 
-/** When the time to pay ends, in Unix milliseconds. OVO, DANA and Kredivo name an end of their own. */
+/** The deadline of a payment in Unix milliseconds. OVO, DANA and Kredivo have their own. */
 export function deadlineOf({ payment: { paymentType = '', paymentData } = {}, dateExpired = 0 }: Bid) {
-  if (paymentType === PAYMENT.BANK_TRANSFER.TYPE) return dateExpired - MARGIN
+  if (paymentType === PAYMENT.BANK_TRANSFER.TYPE) return dateExpired - TRANSFER_MARGIN
   return (paymentType in walletNames && paymentData?.dateExpired) || dateExpired
 }
 
-/** The link that opens the payment in the wallet's app. */
+/** The link that opens the payment in the app of the wallet. */
 export const walletLink = ({ payment }: Bid, { link }: Wallet) => payment?.paymentData?.actions?.[link]?.url

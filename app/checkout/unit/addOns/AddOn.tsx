@@ -18,17 +18,17 @@ import { requestAddOn } from '../../actions'
 import { getAddOn } from '../../selectors'
 import type { AddOnItem } from '../../types'
 import { explainRow } from '../price/priceRows'
-import { logInRoom } from '../roomEvents'
+import { logUnitEvent } from '../unitEvents'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 import { AddOnVariants } from './AddOnVariants'
 
 export interface AddOnProps {
-  /** Ids of the add-ons of the extended booking. */
+  /** The ids of the add-ons in the booking that is extended. */
   parentAddOn: string[]
   isExtendBooking: boolean
 }
 
-/** The add-ons of the home. Those that are ticked count in the price and in the bid. */
+/** The add-ons of a home as a checklist. The ticked ones are part of the price and of the bid. */
 export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -37,15 +37,15 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const addOns = useAppSelector(getAddOn)
   const chosen = useAppSelector(state => state.accommodationReducer.selectedAddOns)
 
-  // A layout effect, so that no price is shown without the ticked add-ons.
   const earlier = parentAddOn.join()
+  // A layout effect, so that the price never appears without the add-ons that are ticked by default.
   useLayoutEffect(() => {
     dispatch(setSelectedAddOns(preselect(offered, earlier.split(','), isExtendBooking)))
   }, [dispatch, offered, earlier, isExtendBooking])
 
   function toggle(addOn: AddOnItem) {
     const event = findChoice(chosen, addOn) ? undefined : eventOf(addOn)
-    if (event) dispatch(logInRoom(event))
+    if (event) dispatch(logUnitEvent(event))
     dispatch(setSelectedAddOns(toggleAddOn(chosen, addOn)))
   }
 
@@ -96,11 +96,12 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   )
 }
 
-const events = { linen: 'linen_cleaning', internet: 'internet_package', dust: 'dust_mite_cleaning_service' }
+/** The analytics events of add-ons by a word in their name. */
+const eventsByWord = { linen: 'linen_cleaning', internet: 'internet_package', dust: 'dust_mite_cleaning_service' }
 
 function eventOf({ item }: AddOnItem) {
   const name = item?.name?.toLowerCase() ?? ''
-  const found = Object.entries(events).find(([word]) => name.includes(word))
+  const found = Object.entries(eventsByWord).find(([word]) => name.includes(word))
   return found && `click_${found[1]}`
 }
 

@@ -12,19 +12,19 @@ import type { SelectedAddOn } from '@/property/types'
 import { chargeName } from '@/stays/shared/chargeName'
 
 import type { AddOnItem, AddOnVariant } from '../../types'
-import type { ServedStay } from './addOnChange'
+import type { AddOnStay } from './addOnChange'
 import { AddOnVariants, rentOf } from './AddOnVariants'
 
 interface AddOnCardProps {
   addOn: AddOnItem & { convertedPrice: string }
-  offer?: ServedStay
-  /** Missing while it is not chosen. */
+  offer?: AddOnStay
+  /** Undefined while the add-on is not chosen. */
   choice?: SelectedAddOn
   onPress: () => void
   onChoose: (variant: AddOnVariant) => void
 }
 
-/** A service with its price, and with its variants once it is chosen. */
+/** An add-on with its price. Its variants appear once it is chosen. */
 export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddOnCardProps) {
   const t = useTexts()
   const currency = useCurrency()
@@ -82,7 +82,7 @@ export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddO
 }
 
 const styles = StyleSheet.create({
-  // The border grows inwards.
+  // The padding keeps the content in place when the border of a chosen card becomes thicker.
   card: { padding: 1, borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.gray },
   chosen: { padding: 0, borderWidth: 2, borderColor: Colors.rumoraRed },
   head: { gap: Layout.smallMargin, padding: Layout.baseMargin },

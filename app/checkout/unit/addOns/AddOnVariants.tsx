@@ -14,12 +14,12 @@ import type { AddOnItem, AddOnVariant } from '../../types'
 interface AddOnVariantsProps {
   addOn: AddOnItem
   selectedId?: string
-  /** The texts of a variant; by default, what it costs for the whole stay. */
+  /** Returns the texts of a variant. By default they show its cost for the whole stay. */
   describe?: (variant: AddOnVariant) => { note: string; price: string }
   onChoose: (variant: AddOnVariant) => void
 }
 
-/** The variants of an add-on, of which one is chosen. */
+/** The variants of an add-on as radio buttons. */
 export function AddOnVariants({ addOn, selectedId, describe, onChoose }: AddOnVariantsProps) {
   const t = useTexts()
   const describeCost = (variant: AddOnVariant) => ({
@@ -63,7 +63,7 @@ function detailsOf(
   return is_rent_modem === undefined ? Money.format(totalPrice) : rentOf({ monthlyDetail, dailyDetail }, t)
 }
 
-/** The rent of a modem: "IDR 100,000 x 2 months", with a line for the days beyond. */
+/** The rent of a modem, such as "IDR 100,000 x 2 months". Remaining days are on a second line. */
 export function rentOf(
   { monthlyDetail, dailyDetail }: Pick<AddOnVariant, 'monthlyDetail' | 'dailyDetail'>,
   t: Translate,

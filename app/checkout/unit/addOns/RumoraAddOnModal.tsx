@@ -19,7 +19,7 @@ import { requestAddOn } from '../../actions'
 import { AddOnCard } from './AddOnCard'
 import { useAddOnChange } from './useAddOnChange'
 
-/** Changes the services of the bid that is being paid. */
+/** Lets the guest change the add-ons of the bid that is being paid. */
 export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModal'>) {
   const t = useTexts()
   const { onConfirm, parentAddOn = [] } = route.params ?? {}
@@ -81,7 +81,7 @@ export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModa
 }
 
 const styles = StyleSheet.create({
-  // Centres the title, as the left side of the bar is empty.
+  // Centres the title although the left side of the header is empty.
   title: { marginLeft: Layout.isIOS ? 0 : 30 },
   cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

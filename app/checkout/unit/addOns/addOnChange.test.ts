@@ -18,7 +18,7 @@ test.each([
   [{ isMonthly: true, numberOfMonths: 3, installmentData: { duration: 6 } }, 600_000],
   [{ isYearly: true, numberOfMonths: 12, installmentData: { duration: 24 } }, 200_000],
   [{ numberOfMonths: 0, numberOfDays: 5 }, 500_000],
-])('a service of 100,000 for each part of the stay %o', (stay, total) => {
+])('a recurring add-on of 100,000 during %o costs %i', (stay, total) => {
   expect(addOnTotal([linen, internet], [chosenLinen], stay)).toBe(total)
   const withInternet = [chosenLinen, { parent_id: 'internet', _id: '50gb', price: 0 }]
   expect(addOnTotal([linen, internet], withInternet, stay)).toBe(total + 250_000)
@@ -30,6 +30,6 @@ test.each([
   [internet, ['20 gb'], true],
   [internet, ['internet package'], false],
   [{ _id: 'ac', item: { name: 'AC Cleaning' } }, ['ac cleaning'], false],
-])('%o stays with an extension of %o: %s', (addOn, earlier, expected) => {
+])('whether the add-on %o must stay in an extension of a booking with %o: %s', (addOn, earlier, expected) => {
   expect(isFixed(addOn, earlier)).toBe(expected)
 })

@@ -16,12 +16,12 @@ test.each<[string, string[], boolean, string[]]>([
   ['a new stay', [], false, ['cleaning', '10GB']],
   ['an extension', ['30GB'], true, ['30GB']],
   ['an extension of a stay with linen', ['linen', 'gone'], true, ['linen']],
-  ['an extension of a stay without any', [], true, []],
-])('What is ticked from the start for %s', (_, earlier, isExtension, chosen) => {
+  ['an extension of a stay without add-ons', [], true, []],
+])('The add-ons that are ticked by default for %s', (_, earlier, isExtension, chosen) => {
   expect(ids(preselect(offered, earlier, isExtension))).toEqual(chosen)
 })
 
-test('An add-on with variants is booked as one of them, behind the others', () => {
+test('An add-on with variants is booked as one of its variants, after the add-ons without variants', () => {
   const ticked = toggleAddOn(toggleAddOn([], modem), linen)
   expect(ticked).toEqual([
     { _id: 'linen', price: 200_000 },

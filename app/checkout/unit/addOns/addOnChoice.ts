@@ -2,10 +2,10 @@ import type { SelectedAddOn } from '@/property/types'
 
 import type { AddOnItem, AddOnVariant } from '../../types'
 
-/** Add-ons that are ticked from the start. */
+/** The lower-case task types of add-ons that are ticked by default in a new booking. */
 const AUTOMATIC = ['cleaning', 'pengantaran modem rental (add on)']
 
-/** An add-on with variants is booked as one of them. */
+/** The record that is booked for an add-on: one of its variants, by default the first, or else the add-on itself. */
 const chosenAs = (addOn: AddOnItem, variant = addOn.subItem?.[0]): SelectedAddOn =>
   variant
     ? { parent_id: addOn._id, _id: variant._id, price: variant.totalPrice ?? 0 }
@@ -16,7 +16,7 @@ const variantsLast = (chosen: SelectedAddOn[]) => [
   ...chosen.filter(({ parent_id }) => parent_id),
 ]
 
-/** The add-ons that are ticked at first. `earlier` has the ids of the extended booking's add-ons. */
+/** The add-ons that are ticked by default. An extension has those of its booking, whose ids are in `earlier`. */
 export const preselect = (addOns: AddOnItem[], earlier: string[], isExtension: boolean) =>
   variantsLast(
     addOns.flatMap(addOn => {

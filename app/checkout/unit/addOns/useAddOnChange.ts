@@ -10,7 +10,10 @@ import type { AddOnItem, AddOnVariant } from '../../types'
 import { addOnTotal, isFixed } from './addOnChange'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 
-/** Changes the add-ons of the bid that is being paid. `earlier` has the names of the extended booking's add-ons. */
+/**
+ * The state of the screen that changes the add-ons of a bid. `earlier` has the lower-case names of the add-ons in the
+ * extended booking.
+ */
 export function useAddOnChange(earlier: string[]) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -22,7 +25,7 @@ export function useAddOnChange(earlier: string[]) {
     return preselect(addOns, ids, true)
   })
 
-  /** An extension keeps some add-ons of its booking. */
+  /** Returns whether an add-on can be changed. Shows a message if an extension must keep it. */
   function mayChange(addOn: AddOnItem): boolean {
     if (!offer?.parentBooking || !findChoice(chosen, addOn) || !isFixed(addOn, earlier)) return true
     DropdownHolder.alert('warn', '', t('notif.warnAddOn'))
@@ -38,7 +41,7 @@ export function useAddOnChange(earlier: string[]) {
     const result = await dispatch(setAddOn(variantsFirst.map(({ _id }) => _id)))
     setIsSaving(false)
     if (result.status === 'failed') DropdownHolder.alert('error', '', result.reason)
-    // Resets the contract, because it lists the add-ons.
+    // The contract lists the add-ons, so it has to be created again.
     else dispatch(resetMonthlyContract())
     return result.status === 'success'
   }

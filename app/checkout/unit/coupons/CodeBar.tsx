@@ -17,7 +17,7 @@ interface CodeBarProps {
   onApply: () => unknown
 }
 
-/** Takes the code of a coupon that is not listed. */
+/** The field for the code of a coupon that is not in the list. */
 export function CodeBar({ code, error, isDisabled, onType, onApply }: CodeBarProps) {
   const t = useTexts()
   const label = t('paymentPage.coupon.inputLabel')

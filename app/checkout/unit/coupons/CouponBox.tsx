@@ -17,7 +17,7 @@ import { getAccommodationRoomDetail, getPublicCoupon } from '@/property/selector
 
 const logPress = (name: string) => firebase.analytics().logEvent(name, { screen_name: 'room_selection' })
 
-/** The applied coupon, or a button to find one. */
+/** The applied coupon, or a button that opens the list of coupons. */
 export function CouponBox() {
   const t = useTexts()
   const dispatch = useAppDispatch()

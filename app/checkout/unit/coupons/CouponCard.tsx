@@ -8,7 +8,7 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
-import couponSign from '@/images/icon/coupon-icon-red.svg'
+import couponIcon from '@/images/icon/coupon-icon-red.svg'
 import { Picture } from '@/platform/picture'
 
 import type { CouponRow } from './couponRow'
@@ -18,7 +18,7 @@ interface CouponCardProps {
   onUse: () => unknown
 }
 
-/** A coupon with a button to use it. A press anywhere else shows the terms. */
+/** A coupon with a button to use it. Pressing anywhere else on the card shows the terms. */
 export function CouponCard({ coupon, onUse }: CouponCardProps) {
   const t = useTexts()
   const { code, displayText, expiryText, minStayText, maxDiscountText } = coupon
@@ -32,7 +32,7 @@ export function CouponCard({ coupon, onUse }: CouponCardProps) {
 
   return (
     <View style={styles.card}>
-      {/* For touch only. Keyboard and screen reader use the link at the bottom. */}
+      {/* For touch only. Keyboards and screen readers use the link at the bottom of the card. */}
       <RumoraPressable
         accessible={false}
         tabIndex={-1}
@@ -46,7 +46,7 @@ export function CouponCard({ coupon, onUse }: CouponCardProps) {
           <Line text={minStayText} />
           <Line text={maxDiscountText} />
           <View style={styles.code}>
-            <Picture source={couponSign} style={styles.sign} />
+            <Picture source={couponIcon} style={styles.icon} />
             <RumoraText bold numberOfLines={1} style={styles.codeText}>
               {code}
             </RumoraText>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   code: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, marginTop: Layout.tinyMargin },
-  sign: { width: 20, height: 20 },
+  icon: { width: 20, height: 20 },
   codeText: { flexShrink: 1, color: Colors.rumoraDarkred },
   side: { alignItems: 'flex-end', justifyContent: 'space-between', gap: Layout.smallMargin },
   foot: {

@@ -15,7 +15,7 @@ import { CodeBar } from './CodeBar'
 import { CouponCard } from './CouponCard'
 import { useCoupons } from './useCoupons'
 
-/** Chooses a coupon for the stay, from the list or by its code. */
+/** Lets the guest choose a coupon from the list, or type its code. */
 export default function RumoraCouponModal({ route }: ScreenProps<'rumoraCouponModal'>) {
   const t = useTexts()
   const { list, retry, code, type, use, error, isApplying } = useCoupons(
@@ -65,7 +65,7 @@ function Searching() {
 }
 
 const styles = StyleSheet.create({
-  // Centres the title, as the left side of the bar is empty.
+  // Centres the title although the left side of the header is empty.
   title: { marginLeft: Layout.isIOS ? 0 : 30 },
   list: { backgroundColor: Colors.lightergray },
   cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },

@@ -7,7 +7,7 @@ import diskonBanner from '@/images/diskon-banner.svg'
 import { Picture } from '@/platform/picture'
 import type { PricedRoom } from '@/property/types'
 
-/** Recommends a coupon for the room. */
+/** The banner that recommends a coupon for a unit. */
 export function SuggestedCoupon({ coupon }: { coupon: NonNullable<PricedRoom['suggestionCoupon']> }) {
   const t = useTexts()
   return (

@@ -6,7 +6,7 @@ const now = Date.parse('2027-03-03T10:00+07:00')
 const rowOf = (coupon: Partial<Coupon>) =>
   toCouponRow({ code: 'HEMAT', discountType: 'nominal', amount: 50_000, ...coupon }, now)
 
-test('a coupon says what it takes off, and all its terms in order', () => {
+test('a coupon shows its discount, and lists its terms in order', () => {
   const coupon = rowOf({
     discountType: 'percentage',
     amount: 0,

@@ -3,10 +3,10 @@ import { i18n } from '@/core/texts/i18n'
 import { daysBetween, dayOf, formatDay, minuteOf } from '@/core/time/day'
 import type { Coupon } from '@/property/types'
 
-const MINUTES_AN_HOUR = 60
-const MINUTES_A_DAY = 24 * MINUTES_AN_HOUR
+const MINUTES_PER_HOUR = 60
+const MINUTES_PER_DAY = 24 * MINUTES_PER_HOUR
 
-/** The texts of a coupon in the list. A limit that it does not have is "". */
+/** The texts of a coupon in the list. `minStayText` and `maxDiscountText` are "" for a coupon without such a limit. */
 export const toCouponRow = (coupon: Coupon, now: number) => ({
   _id: coupon._id ?? '',
   code: coupon.code,
@@ -29,19 +29,20 @@ function expiryOf({ autoApply, formattedTimeEnd: end }: Coupon, now: number): st
   return end ? i18n.t('paymentPage.coupon.endsIn', { time: timeLeft(end, now) }) : ''
 }
 
-const timeUnits = [
+/** `length` is in minutes. The time left is shown in the first unit whose count is below its `limit`. */
+const expiryUnits = [
   { name: 'minutes', length: 1, limit: 45 },
-  { name: 'hours', length: MINUTES_AN_HOUR, limit: 22 },
-  { name: 'days', length: MINUTES_A_DAY, limit: 26 },
-  { name: 'months', length: 30.44 * MINUTES_A_DAY, limit: 11 },
-  { name: 'years', length: 365.25 * MINUTES_A_DAY, limit: Infinity },
+  { name: 'hours', length: MINUTES_PER_HOUR, limit: 22 },
+  { name: 'days', length: MINUTES_PER_DAY, limit: 26 },
+  { name: 'months', length: 30.44 * MINUTES_PER_DAY, limit: 11 },
+  { name: 'years', length: 365.25 * MINUTES_PER_DAY, limit: Infinity },
 ] as const
 
-/** In the largest unit that fits: "3 days", "an hour". */
+/** The time until a coupon expires, such as "3 days" or "an hour". `end` has the format "YYYYMMDDHHmm". */
 function timeLeft(end: string, now: number): string {
-  const minuteOfEnd = Number(end.slice(8, 10)) * MINUTES_AN_HOUR + Number(end.slice(10, 12))
-  const minutes = daysBetween(dayOf(now), end.slice(0, 8)) * MINUTES_A_DAY + minuteOfEnd - minuteOf(now)
-  const lengths = timeUnits.map(({ length, ...unit }) => ({
+  const minuteOfEnd = Number(end.slice(8, 10)) * MINUTES_PER_HOUR + Number(end.slice(10, 12))
+  const minutes = daysBetween(dayOf(now), end.slice(0, 8)) * MINUTES_PER_DAY + minuteOfEnd - minuteOf(now)
+  const lengths = expiryUnits.map(({ length, ...unit }) => ({
     ...unit,
     count: Math.max(1, Math.round(minutes / length)),
   }))

@@ -10,7 +10,10 @@ interface CouponSource {
   apply: (code: string, couponId?: string) => AppThunk<Promise<Result<null>>>
 }
 
-/** The two uses of a coupon: for the chosen stay, or for the bid that is being paid. */
+/**
+ * The coupon actions by screen: `unitDetail` applies coupons to a unit's price, `payment` to the bid that is being
+ * paid.
+ */
 export const couponSources = {
   unitDetail: { findAll: requestUnitAvailableCoupons, apply: requestUnitCoupon },
   payment: { findAll: requestAvailableCoupon, apply: requestCoupon },

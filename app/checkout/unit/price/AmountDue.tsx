@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { PriceLines, type PriceLine } from '@/components/PriceLines'
 
-/** The amount to pay now. */
 export const AmountDue = (total: Pick<PriceLine, 'label' | 'amount'>) => (
   <View {...generateTestLabel('amount-due')}>
     <PriceLines total={total} isDue />

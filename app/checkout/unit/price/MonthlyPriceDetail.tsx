@@ -5,7 +5,7 @@ import { PlannedPrice, type PlannedPriceProps } from './PlannedPrice'
 import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'
 import { SpecialRates } from './SpecialRates'
 
-/** The price of a monthly stay: the rent, its promotion, then fees and coupon. */
+/** The price of a monthly stay: first the rent with its promotion, then the fees and the coupon. */
 export function MonthlyPriceDetail({ stayDuration, ...props }: PlannedPriceProps & { stayDuration: StayDuration }) {
   const t = useTexts()
   const { accommodationRoomDetail: room, isExtendBooking, selectedInstallmentType } = props

@@ -5,16 +5,16 @@ import type { InstallmentType } from '@/property/types'
 
 interface PlanPickerProps {
   plans: InstallmentType[]
-  /** -1 while none is chosen. */
+  /** The index of the chosen plan, or -1 if none is chosen. */
   selectedInstallmentType: number
-  /** The word for "instalment" in the field. */
+  /** The text before the number of payments, such as "Installment". */
   word: string
-  /** The time between two payments of a plan: "3 months". */
+  /** Returns the time between two payments, such as "3 months". */
   periodOf: (plan: InstallmentType) => string
   handleSelectInstallmentType: (index: number) => void
 }
 
-/** Chooses the payment plan of a long stay. */
+/** The field that chooses the payment plan of a monthly or yearly stay. */
 export function PlanPicker(props: PlanPickerProps) {
   const { plans, selectedInstallmentType, word, periodOf, handleSelectInstallmentType } = props
   const t = useTexts()

@@ -9,9 +9,9 @@ import { AmountDue } from './AmountDue'
 import { PlanPicker } from './PlanPicker'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
 
-/** Props of the prices of monthly and yearly stays. */
+/** The props that `MonthlyPriceDetail` and `YearlyPriceDetail` have in common. */
 export interface PlannedPriceProps extends PriceExtrasProps {
-  /** The position of the chosen plan; -1 while none is. */
+  /** The index of the chosen plan, or -1 if none is chosen. */
   selectedInstallmentType: number
   handleSelectInstallmentType: (index: number) => void
 }
@@ -24,7 +24,7 @@ interface PlanWords {
   lines: PriceLine[]
 }
 
-/** The price of a stay with payment plans, shown once a plan is chosen. */
+/** Lets the guest choose a payment plan, and then shows the price. */
 export function PlannedPrice({ stay, plans, word, periodOf, lines, ...props }: PlannedPriceProps & PlanWords) {
   const t = useTexts()
   const { accommodationRoomDetail: room, selectedInstallmentType } = props

@@ -19,7 +19,7 @@ interface PriceDetailProps extends PriceExtrasProps {
   stayDurationType: StayDurationType
 }
 
-/** The price of a stay that is paid at once: daily stays, and all stays in homes of partners. */
+/** The price of a stay without payment plans. */
 export function PriceDetail({ stayDuration, stayDurationType, ...extras }: PriceDetailProps) {
   const t = useTexts()
   const { accommodationRoomDetail: room, isExtendBooking } = extras
@@ -56,7 +56,7 @@ export function PriceDetail({ stayDuration, stayDurationType, ...extras }: Price
 }
 
 const styles = StyleSheet.create({
-  // Reaches both edges of the page.
+  // The negative margin lets the background reach both edges of the screen.
   name: { marginHorizontal: -Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.lightergray },
   centred: { textAlign: 'center' },
   price: { color: Colors.rumoraRed },

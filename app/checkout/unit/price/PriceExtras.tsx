@@ -6,11 +6,11 @@ import { CouponBox } from '../coupons/CouponBox'
 
 export interface PriceExtrasProps extends AddOnProps {
   accommodationRoomDetail: AccommodationRoomDetail
-  /** The add-ons are being priced again. */
+  /** Hides the add-ons while the prices are loading. */
   isLoadingAddOnResult: boolean
 }
 
-/** The add-ons and the coupon. */
+/** The add-ons and the coupon, which the guest can change below the price. */
 export function PriceExtras({ isLoadingAddOnResult, parentAddOn, isExtendBooking }: PriceExtrasProps) {
   const takesCoupons = useAppSelector(state => state.accommodationReducer.accommodationData?.discountable === true)
   return (

@@ -6,7 +6,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'
 
-/** The savings of longer stays. */
+/** The discounts for stays of a minimum length. */
 export function SpecialRates({ rates }: { rates: PricedRoom['specialRates'] }) {
   const t = useTexts()
   if (rates.length === 0) return null

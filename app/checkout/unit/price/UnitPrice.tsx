@@ -16,14 +16,14 @@ import { PriceDetail } from './PriceDetail'
 import { YearlyPriceDetail } from './YearlyPriceDetail'
 
 interface UnitPriceProps {
-  /** The room is being priced for another stay. */
+  /** Whether the prices for a new stay are loading. */
   isPricing: boolean
-  /** Ids of the extended booking's add-ons. */
+  /** The ids of the add-ons in the booking that is extended. */
   parentAddOn: string[]
   onRetry: () => void
 }
 
-/** The price of the room for the chosen stay, or why it has none. */
+/** The price of the unit for the chosen stay, or the reason why there is none. */
 export function UnitPrice({ isPricing, parentAddOn, onRetry }: UnitPriceProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

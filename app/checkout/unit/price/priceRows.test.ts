@@ -2,7 +2,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import { feeRows } from './priceRows'
 
-test('every fee in the price has a name, also one that came without a title', () => {
+test('a fee without a title is called "Other fee"', () => {
   const fees = ['Cleaning Fee', ''].map(title => ({ title, amount: 150_000, convertedAmount: 'IDR 150,000' }))
   expect(feeRows(fees, false, i18n.t).map(({ label }) => label)).toEqual(['Cleaning Fee', 'Other fee'])
 })

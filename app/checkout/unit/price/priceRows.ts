@@ -4,13 +4,13 @@ import { askUser } from '@/platform/systemQuestion'
 import type { AccommodationRoomDetail } from '@/property/types'
 import { chargeName } from '@/stays/shared/chargeName'
 
-/** Explains a row in a dialog. */
+/** Shows the explanation of a price row in a dialog. */
 export const explainRow = (message: string, t: Translate) =>
   askUser({ message, buttons: [{ text: t('common.close') }], isDismissible: true })
 
 const isCleaning = ({ title }: { title: string }) => title.toLowerCase() === 'cleaning fee'
 
-/** An extension has no cleaning fee. */
+/** The rows of the fees. Extensions have no cleaning fee. */
 export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExtension: boolean, t: Translate) =>
   fees
     .filter(fee => !(isExtension && isCleaning(fee)))
@@ -20,7 +20,7 @@ export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExten
       onInfo: isCleaning(fee) ? () => explainRow(t('unitDetailPage.cleaningFeeInfo'), t) : undefined,
     }))
 
-/** The fees that are not free. */
+/** The fees of a unit, without those that cost nothing. */
 export const chargesOf = ({ additionalFees }: AccommodationRoomDetail) =>
   additionalFees.filter(({ amount }) => amount > 0)
 

@@ -16,7 +16,7 @@ import { Picture } from '@/platform/picture'
 import type { Dialog } from './usePriceOffer'
 
 interface OfferDialogProps {
-  /** Missing while none is open. */
+  /** Undefined while no dialog is open. */
   dialog?: Dialog
   place: { name: string; roomName: string; dates: string }
   offer: string
@@ -25,10 +25,10 @@ interface OfferDialogProps {
   onPay: () => void
 }
 
-/** Shows the state of a price offer. Only its buttons close it, so that nobody misses it. */
+/** Shows the state of a price offer. Only its buttons close it, so that the guest does not miss the result. */
 export function OfferDialog(props: OfferDialogProps) {
   const { dialog, onClose } = props
-  // Keeps its content while it slides out.
+  // Keeps the content visible during the closing animation.
   const [last, setLast] = useState(dialog)
   if (dialog && dialog !== last) setLast(dialog)
   const Content = last && contents[last]

@@ -24,7 +24,7 @@ const studio = {
   additionalFees: [{ title: 'Cleaning Fee', amount: 50_000 }],
 }
 
-/** For three nights. */
+/** Opens the price offer for a stay of three nights. */
 function openRoom(room = studio) {
   const network = playNetwork()
   const store = signIn()
@@ -37,7 +37,7 @@ function openRoom(room = studio) {
   return network
 }
 
-/** Offers 395,000 rupiah a night. */
+/** Offers 395,000 rupiah per night. */
 async function makeOffer() {
   const network = openRoom()
   expect(screen.getByTestId('offered-total')).toHaveTextContent('Total: IDR 1,250,000')
@@ -52,7 +52,7 @@ async function makeOffer() {
   return call
 }
 
-test('a price that a coupon has taken below the least one can only be offered as it is', () => {
+test('a price that a coupon has reduced below the minimum can only be offered as it is', () => {
   openRoom({ ...studio, minPrice: 450_000 })
   const onlyPrice = { min: 400_000, max: 400_000, now: 400_000, text: 'IDR 400,000' }
   expect(screen.getByRole('slider')).toHaveAccessibilityValue(onlyPrice)
@@ -61,16 +61,16 @@ test('a price that a coupon has taken below the least one can only be offered as
 test.each([
   ['approved', 'Congratulations, You Did It!', 'PAY NOW'],
   ['wait', 'Your Offer is Being Processed', 'YES, I WANT!'],
-])('an offer that is answered with "%s" can be paid', async (bidStatus, title, button) => {
+])('an offer with the status "%s" can be paid', async (bidStatus, title, button) => {
   const { answer } = await makeOffer()
   answer({ status: 'success', data: { _id: 'bid', genId: 'RMX60001' }, bidStatus })
   expect(await screen.findByText(title)).toBeVisible()
   fireEvent.press(screen.getByText(button))
-  const waysToPay = { screen: 'paymentScreen', params: { bidGenId: 'RMX60001' } }
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith('payment', waysToPay, expect.any(Number)))
+  const paymentScreen = { screen: 'paymentScreen', params: { bidGenId: 'RMX60001' } }
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('payment', paymentScreen, expect.any(Number)))
 })
 
-test('only the host rejects an offer; what else goes wrong is told as it is', async () => {
+test('a rejection by the host has its own dialog, and every other failure is shown with its reason', async () => {
   const rejected = await makeOffer()
   rejected.answer({ status: 'failed', bidStatus: 'rejected' })
   expect(await screen.findByText('Sorry, Offer Rejected')).toBeVisible()

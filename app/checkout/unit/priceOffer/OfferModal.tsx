@@ -15,7 +15,7 @@ import { getAccommodationData, getAccommodationRoomDetail } from '@/property/sel
 import { OfferDialog } from './OfferDialog'
 import { usePriceOffer } from './usePriceOffer'
 
-/** Proposes a price for the chosen room. */
+/** Lets the guest offer a price for the chosen unit. */
 export default function OfferModal() {
   const t = useTexts()
   const locale = useLocale()

@@ -5,8 +5,8 @@ import { useIsForeground } from '@/components/useIsForeground'
 
 let stopPlaying: (() => void) | undefined
 
-/** Whether a player may play now. Only one plays at a time, and only while the user can see it. */
-export function useTurn(isPaused: boolean, onStop: () => void): boolean {
+/** Returns whether a player may play now. Only one plays at a time, and only while the user can see it. */
+export function useMayPlay(isPaused: boolean, onStop: () => void): boolean {
   const isForeground = useIsForeground()
   const isInFront = useIsInFront()
   const isSeen = isForeground && isInFront
@@ -29,7 +29,7 @@ export function useTurn(isPaused: boolean, onStop: () => void): boolean {
   return !isPaused && isSeen
 }
 
-/** Whether the player is visible. An overlay belongs to no screen, so no other screen can cover it. */
+/** Returns whether the player's screen is in front. For a player in an overlay, this is always true. */
 function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext)
   const subscribe = (listener: () => void) => {

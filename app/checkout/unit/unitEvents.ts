@@ -4,11 +4,11 @@ import { firebase } from '@/platform/firebase'
 import { getAccommodationData } from '@/property/selectors'
 import type { SearchParams } from '@/search/types'
 
-type Attributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
+type EventParameters = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
 
-/** Logs an event of the room's page. */
-export const logInRoom =
-  (name: string, more: Attributes = {}): AppThunk =>
+/** Logs an analytics event of the screen on which a unit is booked. */
+export const logUnitEvent =
+  (name: string, parameters: EventParameters = {}): AppThunk =>
   (_, getState) => {
     const { data } = getAccommodationData(getState())
     firebase.analytics().logEvent(name, {
@@ -16,11 +16,11 @@ export const logInRoom =
       genid: data?.genId,
       property_name: data?.name,
       building: data?.building?.name,
-      ...more,
+      ...parameters,
     })
   }
 
-/** The dates as these events name them. */
+/** The dates of a stay as event parameters. */
 export const datesOf = ({ checkInDate, checkOutDate }: Pick<SearchParams, 'checkInDate' | 'checkOutDate'>) => ({
   check_in: formatDayDashed(checkInDate),
   check_out: formatDayDashed(checkOutDate),

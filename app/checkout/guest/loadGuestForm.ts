@@ -3,8 +3,8 @@ import type { AppThunk } from '@/core/state/redux'
 import { report } from '@/platform/reports'
 import { fetchCheckinRange } from '@/property/actions'
 
-/** Loads the data that the form of the guest needs. */
-export const openGuestInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** Loads the data for the guest form. */
+export const loadGuestForm = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   if (getState().userReducer.isLoggedIn) await dispatch(fetchUserData())
   await dispatch(fetchCheckinRange(getState().paymentReducer.offerData?.selectedHotels?.[0]?.hotelId))

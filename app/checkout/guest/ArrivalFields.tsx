@@ -8,8 +8,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** The fields for the arrival, and for what the building needs to know about a long stay. */
-export function StayFields({ guestForm }: { guestForm: GuestFormFields }) {
+/** The fields for the check-in time, the parking access and the loading of goods. */
+export function ArrivalFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const { form, questions, fields, chosen } = guestForm
   const hasGoods = form.permitLoading === 'Yes'
@@ -62,7 +62,7 @@ export function StayFields({ guestForm }: { guestForm: GuestFormFields }) {
   )
 }
 
-/** Help text under a field. */
+/** The help text under a field. */
 export const Help = ({ html }: { html: string }) => (
   <RumoraRenderHtml source={{ html }} baseFontStyle={styles.help} containerStyle={styles.helpBox} />
 )

@@ -2,88 +2,87 @@ import { AppState, NativeModules, Platform } from 'react-native'
 
 jest.unmock('expo-notifications')
 
-/** A function that always resolves to this value. */
-const give =
+const resolveTo =
   <Value>(value: Value) =>
   () =>
     Promise.resolve(value)
 
-/** What the native side of a package hands to its JavaScript, as both systems have it. */
+/** Fake native modules that Android and iOS have in common. */
 const natives = {
   // Only apps that run inside Expo Go have this module.
   ExpoGo: null,
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'id.rumora.app' },
-  // As on mobile data, where both systems know no address.
+  // The phone is on mobile data, where neither system reveals the IP address.
   ExpoNetwork: {
-    getIpAddressAsync: give('0.0.0.0'),
-    getNetworkStateAsync: give({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
+    getIpAddressAsync: resolveTo('0.0.0.0'),
+    getNetworkStateAsync: resolveTo({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
   },
-  // The systems never tell whether the user has rated the app.
-  ExpoStoreReview: { isAvailableAsync: give(true), requestReview: jest.fn(give(null)) },
+  // Resolves to null, because the systems never reveal whether the user has rated the app.
+  ExpoStoreReview: { isAvailableAsync: resolveTo(true), requestReview: jest.fn(resolveTo(null)) },
   ExpoNotificationPresenter: {
-    getPresentedNotificationsAsync: give([]),
-    dismissNotificationAsync: give(null),
+    getPresentedNotificationsAsync: resolveTo([]),
+    dismissNotificationAsync: resolveTo(null),
   },
   ExpoNotificationScheduler: {
-    scheduleNotificationAsync: give('id'),
+    scheduleNotificationAsync: resolveTo('id'),
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse: () => null },
-  ExpoNotificationsHandlerModule: { handleNotificationAsync: give(null) },
-  ExpoBackgroundNotificationTasksModule: { registerTaskAsync: jest.fn<Promise<null>, [name: string]>(give(null)) },
+  ExpoNotificationsHandlerModule: { handleNotificationAsync: resolveTo(null) },
+  ExpoBackgroundNotificationTasksModule: { registerTaskAsync: jest.fn<Promise<null>, [name: string]>(resolveTo(null)) },
   ExpoTaskManager: {
     EVENT_NAME: 'TaskManager.executeTask',
-    notifyTaskFinishedAsync: jest.fn<Promise<void>, []>(give(undefined)),
+    notifyTaskFinishedAsync: jest.fn<Promise<void>, []>(resolveTo(undefined)),
   },
-  ExpoNotificationCategoriesModule: { setNotificationCategoryAsync: give(null) },
+  ExpoNotificationCategoriesModule: { setNotificationCategoryAsync: resolveTo(null) },
   ExpoNotificationChannelManager: {},
 }
 
 const unread = { unread_message_count: 3 }
 
-/** What a push message of the support chat carries on Android. */
+/** The data of a push message from the support chat on Android. */
 const chatData = { dataString: null, sendbird: JSON.stringify(unread), message: 'halo' }
 
 const phones = {
   ios: {
     version: '18.5',
-    madeAs: { model: 'iPhone 13', hardwareId: 'iPhone14,5' },
+    hardware: { model: 'iPhone 13', hardwareId: 'iPhone14,5' },
     natives: {
       ...natives,
       ExpoDevice: { modelName: 'iPhone 13', modelId: 'iPhone14,5' },
       ExpoApplication: {
         ...natives.ExpoApplication,
-        getIosIdForVendorAsync: give('68753A44-4D6F-1226-9C60-0050E4C00067'),
+        getIosIdForVendorAsync: resolveTo('68753A44-4D6F-1226-9C60-0050E4C00067'),
       },
     },
-    /** A message of the support chat that comes while the app is in front. */
+    /** The trigger of a support chat notification that arrives in the foreground. */
     chatPush: {
       type: 'push',
       payload: { aps: { alert: { title: 'sari', body: 'halo' }, badge: 3 }, sendbird: unread },
     },
-    /** What the background task receives for such a message without a text to show. */
+    /** What the background task receives for a support chat message that has no visible notification. */
     background: {
       chatPush: {
         data: { sendbird: unread, message: 'halo' },
         notification: null,
         aps: { 'content-available': 1 },
       },
-      /** A press opens the app itself instead of running the task. */
+      /** On iOS, a press opens the app and does not run the background task. */
       press: undefined,
     },
-    /** The sender that a web view reports for a posted message. */
+    /** The `url` that a web view reports as the sender of a message from this page. */
     senderOf: (page: string) => page,
-    /** The request with which a web view asks whether to follow a link. */
+    /** The argument of `onShouldStartLoadWithRequest` for a link. */
     linkTo: (url: string) => ({ url, isTopFrame: true }),
   },
   android: {
     version: 34,
-    madeAs: { model: 'SM-A546E', hardwareId: 'a54x' },
+    hardware: { model: 'SM-A546E', hardwareId: 'a54x' },
     natives: {
       ...natives,
       ExpoDevice: { modelName: 'SM-A546E', designName: 'a54x' },
       ExpoApplication: { ...natives.ExpoApplication, androidId: 'dd96dec43fb81c97' },
       ExpoNotificationChannelGroupManager: {},
-      ExpoNotificationChannelManager: { setNotificationChannelAsync: give(null) },
+      ExpoNotificationChannelManager: { setNotificationChannelAsync: resolveTo(null) },
     },
     chatPush: { type: 'push', remoteMessage: { data: chatData } },
     background: {
@@ -105,7 +104,7 @@ const phones = {
   },
 }
 
-/** The phone that the present test runs on. A test imports it before anything that speaks to a native package. */
+/** The phone that the current test run simulates. Import it before any module that uses a native package. */
 export const phone = phones[Platform.OS as keyof typeof phones]
 
 interface NativeModule {
@@ -122,9 +121,9 @@ const core = jest.requireMock<ExpoCore>('expo-modules-core')
 const { requireNativeModule, requireOptionalNativeModule } = core
 
 const modules = Object.fromEntries(
-  Object.entries(phone.natives).map(([name, members]) => [
+  Object.entries(phone.natives).map(([name, functions]) => [
     name,
-    members && Object.assign(new core.NativeModule(), { __expo_module_name__: name }, members),
+    functions && Object.assign(new core.NativeModule(), { __expo_module_name__: name }, functions),
   ]),
 )
 core.requireNativeModule = name => (name in modules ? modules[name] : requireNativeModule(name))
@@ -132,14 +131,14 @@ core.requireOptionalNativeModule = name => (name in modules ? modules[name] : re
 Object.defineProperties(NativeModules, { RNCWebViewModule: { value: {} } })
 Object.defineProperties(Platform, { Version: { value: phone.version } })
 
-/** Lets the system hand over a notification while the app is in front. */
+/** Delivers a notification to the app in the foreground. */
 export const notify = (trigger: object) =>
   modules.ExpoNotificationsEmitter?.emit('onDidReceiveNotification', {
     date: 0,
     request: { identifier: 'id', content: { title: null, body: null, data: null }, trigger },
   })
 
-/** Runs the app's background task with this data, until the app reports that it is done. */
+/** Runs the app's background task with the given data and waits until it has finished. */
 export const wakeUp = (data: object, appState: 'active' | 'background' = 'background') =>
   new Promise<void>(resolve => {
     AppState.currentState = appState

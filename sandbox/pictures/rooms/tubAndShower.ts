@@ -4,7 +4,7 @@ import { shadow, type Thing } from '../drawing/space'
 import { circle, ellipse, n, path, polygon, rect, stroke } from '../drawing/svg'
 import { onWall, type DrawnRoom } from './room'
 
-/** A free-standing tub with a little foam. */
+/** A free-standing bathtub with a little foam. */
 export function tub(scene: Scene, room: DrawnRoom, x: number, z: number): Thing {
   const { dice, home } = scene
   const { space } = room
@@ -52,7 +52,7 @@ export function tub(scene: Scene, room: DrawnRoom, x: number, z: number): Thing 
   return { bounds, draw }
 }
 
-/** A glass corner with a rain head. */
+/** A glass shower with a large shower head. */
 export function shower(scene: Scene, room: DrawnRoom, x: number): Thing {
   const { space, depth } = room
   const bounds = { x0: x - 0.65, x1: x + 0.65, y0: 0, y1: 2.1, z0: depth - 1, z1: depth }

@@ -4,9 +4,9 @@ import { parseJson } from '@/core/parseJson'
 import { useTexts } from '@/core/texts/i18n'
 import { playerOfVideo } from '@/core/videoService'
 
-import type { PageHandle, Screens, VideoEvent, VideoPlayerProps } from './types'
+import type { PageHandle, PlayerParts, VideoEvent, VideoPlayerProps } from './types'
 
-/** The numbers by which the video service calls its states. */
+/** The states of the video service's player, by the numbers that it reports. */
 const states: Partial<Record<number, VideoEvent>> = {
   [-1]: 'unstarted',
   0: 'ended',
@@ -16,13 +16,13 @@ const states: Partial<Record<number, VideoEvent>> = {
   5: 'cued',
 }
 
-interface ServicePageProps extends Pick<VideoPlayerProps, 'onPause' | 'onEvent'>, Pick<Screens, 'Page'> {
+interface EmbeddedPlayerProps extends Pick<VideoPlayerProps, 'onPause' | 'onEvent'>, Pick<PlayerParts, 'Page'> {
   id: string
   isPlaying: boolean
 }
 
-/** The player of the video service, which takes commands and reports events. */
-export function ServicePage({ id, isPlaying, onPause, onEvent, Page }: ServicePageProps) {
+/** The video service's own player, which runs in a web page. It is controlled by messages and reports events. */
+export function EmbeddedPlayer({ id, isPlaying, onPause, onEvent, Page }: EmbeddedPlayerProps) {
   const t = useTexts()
   const page = useRef<PageHandle>(null)
   const [isReady, setIsReady] = useState(false)

@@ -10,27 +10,27 @@ import type { PageState } from '@/platform/webView/types'
 
 import { SETTLED_AFTER } from './gateway'
 
-const isEnd = (address: string) =>
+/** Whether the bank's page has led the guest back to the gateway, which means that the guest has finished. */
+const isFinalPage = (address: string) =>
   /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(address)?.pathname ?? '')
 
-interface BankQuestionProps {
+interface BankConfirmationProps {
   title?: string
   address: string
-  /** Closes the page. */
   close: () => void
-  /** Replaces the way back. */
+  /** Called when the guest goes back, instead of closing the screen. */
   onBack?: () => void
-  /** Runs when the page closes, and tells whether the bank has finished. */
+  /** Called when the screen closes. `isDone` tells whether the guest has finished on the bank's page. */
   onLeave?: (isDone: boolean) => void
 }
 
-/** The bank's own page, which closes by itself when the bank is done. */
-export function BankQuestion({ title = '', address, close, onBack, onLeave }: BankQuestionProps) {
+/** Shows the web page on which the bank confirms a card payment, and closes it when the guest has finished. */
+export function BankConfirmation({ title = '', address, close, onBack, onLeave }: BankConfirmationProps) {
   const [isDone, setIsDone] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const page = pageOf(address)
 
-  // A guest who goes back before the page closes by itself has paid all the same.
+  // Runs on every unmount, because the guest may go back before the screen closes by itself.
   const leave = useEffectEvent(() => {
     clearTimeout(timer.current)
     onLeave?.(isDone)
@@ -41,7 +41,7 @@ export function BankQuestion({ title = '', address, close, onBack, onLeave }: Ba
   }, [])
 
   function follow({ url, loading }: PageState) {
-    if (loading || url === address || !isEnd(url)) return
+    if (loading || url === address || !isFinalPage(url)) return
     setIsDone(true)
     clearTimeout(timer.current)
     timer.current = setTimeout(close, SETTLED_AFTER)

@@ -5,9 +5,9 @@ import { brandColors, brandName } from '@/components/brands'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** The logos of a way to pay, in a column. */
-export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isFaint: boolean }) => (
-  <View aria-hidden style={styles.signs}>
+/** The logos of a payment method, one below the other. */
+export const PaymentLogos = ({ names, isFaint }: { names: readonly string[]; isFaint: boolean }) => (
+  <View aria-hidden style={styles.logos}>
     {names.map(name =>
       name in brandColors ? (
         <RumoraText
@@ -28,9 +28,9 @@ export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isF
 
 const BANKS = ['mandiri', 'cimb niaga', 'permata', 'bni', 'bri']
 
-/** The logo of a bank; banks without one show that of BCA. */
-export const bankSignOf = (name: string) => BANKS.find(bank => bank === name.toLowerCase()) ?? 'bca'
+/** The name of a bank's logo. Banks without a logo use the one of BCA. */
+export const bankLogoOf = (name: string) => BANKS.find(bank => bank === name.toLowerCase()) ?? 'bca'
 
 const styles = StyleSheet.create({
-  signs: { width: 85 },
+  logos: { width: 85 },
 })

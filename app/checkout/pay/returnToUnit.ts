@@ -7,19 +7,22 @@ import type { Bid } from '@/stays/shared/bid'
 import { bookingIdOf } from '../selectors'
 import { openMyBookings } from './paidStay'
 
-/** Goes back to the unit after a failed payment, or to the page of its home when the app no longer knows the unit. */
-export const openAnotherTry =
+/**
+ * Opens the unit of a bid again after a failed payment. If the unit is no longer in the store, opens its home, or else
+ * "My Bookings".
+ */
+export const returnToUnit =
   (bid: Bid = {}): AppThunk =>
   (dispatch, getState) => {
     const { accommodationData: property, accommodationRoomDetail: room } = getState().accommodationReducer
     const [home] = bid.selectedHotels ?? []
-    const isKnown = room && property && property._id === home?.hotelId
-    if (isKnown) NavigationService.navigate('accommodationDetail', { screen: 'accommodationUnitDetail' })
+    const isUnitStored = room && property && property._id === home?.hotelId
+    if (isUnitStored) NavigationService.navigate('accommodationDetail', { screen: 'accommodationUnitDetail' })
     else if (home?.urlName) dispatch(openStayHome(home, stayOf(bid)))
     else openMyBookings()
   }
 
-/** The stay of a bid; nothing when its first day has passed. */
+/** The stay of a bid, or undefined when its check-in day has passed. */
 function stayOf({ formattedCheckinDate: checkInDate = '', formattedCheckoutDate: checkOutDate = '', ...bid }: Bid) {
   if (checkInDate < clock.today()) return undefined
   const { stayDurationType = 'daily', numberOfGuests = 1, parentBooking } = bid
