@@ -84,10 +84,10 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    // After a browser reload, the search is only in the address.
+    // After a browser reload, the search is only in the URL.
     const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
     const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
-    // The selected types may come from the browser's address, so they can be invalid.
+    // The selected types may come from the URL, so they can be invalid.
     const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
     const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {
