@@ -5,7 +5,7 @@ import { endSessions, startSession, userOfAccessToken } from '../core/sessions'
 import { makeUser, users, type User } from './records'
 import { userReply } from './replies'
 
-/** The number of wrong passwords that lock an account. */
+/** The number of wrong passwords after which an account is locked. */
 const MAX_ATTEMPTS = 5
 
 /** The e-mail addresses of deleted accounts. */

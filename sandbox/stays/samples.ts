@@ -11,7 +11,7 @@ import { homeOf } from './home'
 import { newCare } from './services/care'
 import type { Order, Payment } from './types'
 
-/** The guest of a booking that was made elsewhere. */
+/** The guest of bookings that were made elsewhere. */
 const guestFromElsewhere = {
   name: 'Maya Puspita',
   email: 'maya@example.com',
@@ -124,14 +124,13 @@ const careWithEverything = () =>
   })
 
 /**
- * Returns one order for each way to pay, and then one that has expired, one that waits for its host and one that was
- * refused.
+ * Creates one order for each payment method, and then an expired one, one that waits for the host, and a refused one.
  */
 function payments(): Order[] {
   const now = clock.now()
-  const ways = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
-  const waiting = ways.map((way, index) =>
-    unpaid(`RMX3000${index + 1}`, 'SRI05B', nights('citra', 3 * index + 3, 2), way),
+  const methods = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
+  const waiting = methods.map((method, index) =>
+    unpaid(`RMX3000${index + 1}`, 'SRI05B', nights('citra', 3 * index + 3, 2), method),
   )
   const [byAccount, byTransfer] = waiting
   if (byAccount) byAccount.payment.va = accountAt('bca', byAccount)
@@ -150,7 +149,7 @@ function payments(): Order[] {
   ]
 }
 
-/** Returns past stays, one every three weeks. */
+/** Creates past stays, which began three weeks apart. */
 function past(): Order[] {
   const units = ['KEN03B', 'DAG02', 'SRI05B', 'BDG04', 'MAT10C', 'SBY03', 'JKT07']
   return Array.from({ length: 17 }, (_, index) => {

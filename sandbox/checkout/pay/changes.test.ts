@@ -16,7 +16,7 @@ beforeEach(() => {
   buildWorld()
 })
 
-/** Requests a bid like the app. Returns the status of its payment, and whether it is booked. */
+/** Requests a bid, as the app does. Returns the status of its payment, and whether it is booked. */
 function requestBid(order: Order) {
   countStatusRequest(order)
   const { payment, booking } = bidToPay(order, '')

@@ -10,7 +10,7 @@ import { services, workOrders } from './records'
 import { miteOffers, scheduleReply, visitReply, workOrderReply } from './replies'
 import type { WorkOrder } from './types'
 
-/** Returns the stay with this reservation if it belongs to the user. */
+/** Returns the stay with this reservation. Throws if it belongs to another user. */
 function stayOf(user: User, reservation: string) {
   orderOf(user, reservation)
   return stayWith(reservation)
@@ -125,7 +125,7 @@ route('POST', 'api', 'rpm/submitPurchaseAddOn', { key: 'app', ...purchase }, ({ 
   return success(_id)
 })
 
-// Responses about repairs have the field `success` in place of `status`.
+// Responses about repairs have the field `success` instead of `status`.
 route('GET', 'api', 'maintenanceRequest/:code', { key: 'user' }, ({ user, params, origin }) => {
   const { genId } = orderOf(user, params.code)
   const data = workOrders.filter(({ order }) => order === genId).map(work => workOrderReply(work, origin))
