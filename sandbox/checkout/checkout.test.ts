@@ -1,7 +1,7 @@
 import { addDays, addMonths, type Day } from '@/core/time/day'
 
 import { users, type User } from '../account/records'
-import { clock, DAY, day, forgetPlans } from '../core/clock'
+import { clock, DAY, day, cancelAllTasks } from '../core/clock'
 import { buildWorld, findOne } from '../core/collection'
 import { coupons } from '../property/coupons'
 import { propertyCalled } from '../property/records'
@@ -20,7 +20,7 @@ import { rememberGuests } from './unit/searchedGuests'
 let ayu: User
 
 beforeEach(() => {
-  forgetPlans()
+  cancelAllTasks()
   clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
   buildWorld()
   ayu = findOne(users, { genId: 'ayu' })

@@ -39,7 +39,7 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
     va: bank === undefined ? undefined : accountAt(bank, order),
     ...cardIn(form),
   })
-  takeForm(order, user, form)
+  saveForm(order, user, form)
   if (due.amount + deposit === 0) pay(order, order.payment)
 }
 
@@ -78,7 +78,7 @@ function refuseOtherAmount({ transData }: CheckoutForm, amount: number) {
   }
 }
 
-function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm) {
+function saveForm(order: Order, { idNumber, address }: User, form: CheckoutForm) {
   const { contactName: name, contactEmail: email, contactPhone: phone, rpmCheckinTime = order.checkinTime } = form
   order.contact = { name, email, phone }
   order.guest = {

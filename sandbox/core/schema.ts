@@ -102,8 +102,8 @@ export const record =
     const { '...': others, ...named }: Schemas = schemas
     const given = fields(value, name)
     const isNamed = (field: string) => Object.hasOwn(named, field) || Object.hasOwn(named, `${field}?`)
-    const stranger = Object.keys(given).find(field => !isNamed(field))
-    if (stranger !== undefined && !others) throw new InvalidValue(`${name} has no field ${stranger}`)
+    const unknownField = Object.keys(given).find(field => !isNamed(field))
+    if (unknownField !== undefined && !others) throw new InvalidValue(`${name} has no field ${unknownField}`)
     const read = Object.entries(named)
       .map(([name, schema]) => ({ name, field: name.replace(/\?$/, ''), schema }))
       .filter(({ name, field }) => name === field || field in given)

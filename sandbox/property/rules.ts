@@ -25,7 +25,7 @@ export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booke
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
 
-export interface StartWish {
+export interface FlexibleStay {
   checkin: Day
   nights: number
   /** How many days after `checkin` the stay can begin at the latest. */
@@ -34,7 +34,7 @@ export interface StartWish {
 
 /** Returns the first day from which the room is free for the whole stay, or undefined if there is none. */
 export function firstFreeDay(
-  { checkin, nights, maxDelay }: StartWish,
+  { checkin, nights, maxDelay }: FlexibleStay,
   room: Availability,
   booked: Stay[],
 ): Day | undefined {

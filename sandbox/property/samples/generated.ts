@@ -6,12 +6,12 @@ import type { Property, Room } from '../types'
 import { nightIn } from './prices'
 import { propertyIn } from './propertyIn'
 
-const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
+const southJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
 
 /** Creates many homes. What each of them is like depends on its number. */
 export const generatedProperties = (): Property[] => [
-  ...numbered('JKT', 1, 40, southOfJakarta, overridesInJakarta),
+  ...numbered('JKT', 1, 40, southJakarta, overridesInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, overridesInJakarta),
   ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit'], n => (n === 2 ? dealWithoutRating : {})),
   ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], n => inSurabaya[n] ?? {}),

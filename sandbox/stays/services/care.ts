@@ -27,7 +27,7 @@ export const newCare = ({ unitType }: Pick<Property, 'unitType'>, overrides: Par
   ...overrides,
 })
 
-export interface VisitWish {
+export interface VisitRequest {
   kind: VisitKind
   day: Day
   time: string
@@ -38,7 +38,7 @@ export interface VisitWish {
 }
 
 /** Deducts the points for a visit. Returns false if there are not enough. */
-export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitWish): boolean {
+export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitRequest): boolean {
   if (kind === 'mites') {
     const room = care.mites.find(entry => entry.roomType === roomType)
     if (!room || room.left < 1) return false

@@ -7,7 +7,7 @@ import { Refused } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { orders } from '../records'
 import type { Order } from '../types'
-import { addPurchase, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
+import { addPurchase, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitRequest } from './care'
 import { packagePrice } from './prices'
 import { charges, services } from './records'
 import { inStayReply } from './replies'
@@ -43,14 +43,14 @@ export function slotsOn(day: Day, kind: VisitKind, property: string) {
 }
 
 /** Books a visit and deducts its points. */
-export function requestVisit({ care, property }: Order & { care: Care }, wish: VisitWish) {
-  const { kind, day, time, roomType } = wish
+export function requestVisit({ care, property }: Order & { care: Care }, request: VisitRequest) {
+  const { kind, day, time, roomType } = request
   if (!slotsOn(day, kind, property).includes(time)) throw new Refused('This time is taken')
-  if (!spendPoints(care, wish)) throw new Refused('You have no visits left')
+  if (!spendPoints(care, request)) throw new Refused('You have no visits left')
   visitsOf(care, kind).push({ scheduleDate: day, scheduleTime: time, status: 'Scheduled', roomType, photos: 0 })
 }
 
-interface PurchaseWish {
+interface PurchaseRequest {
   /** The id of the service or of one of its packages. */
   pmsItemId: string
   quantity: number
@@ -58,7 +58,7 @@ interface PurchaseWish {
 }
 
 /** Orders visits or a package. They are only added to the stay when the returned charge is paid. */
-export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseWish): Charge {
+export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseRequest): Charge {
   const isMeant = ({ subItem = [], ...service }: Service) =>
     service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)
   const service = services.find(isMeant)

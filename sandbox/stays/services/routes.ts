@@ -4,7 +4,7 @@ import { anything, count, date, listOf, oneOf, record, text, type Schema } from 
 import { route, success } from '../../core/route'
 import { propertyCalled } from '../../property/records'
 import { orderOf } from '../records'
-import type { VisitKind, VisitWish } from './care'
+import type { VisitKind, VisitRequest } from './care'
 import { buyService, requestVisit, slotsOn, stayWith } from './changes'
 import { services, workOrders } from './records'
 import { miteOffers, scheduleReply, visitReply, workOrderReply } from './replies'
@@ -65,7 +65,7 @@ slotCalls.forEach(([name, kind]) =>
 )
 
 /** Accepts a day and a time such as "2027-03-03 10:00". */
-const moment: Schema<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
+const moment: Schema<Pick<VisitRequest, 'day' | 'time'>> = (value, name) => {
   const [day = '', time = ''] = text(value, name).split(' ')
   return { day: date(day.replaceAll('-', ''), name), time }
 }
