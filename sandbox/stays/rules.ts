@@ -19,7 +19,7 @@ export function statusOf({ host, bookedAt, payment }: State) {
 const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today
 
 /**
- * Whether an order belongs to the current orders. Expired orders do so for another day, and refused ones for a week.
+ * Whether an order is one of the current orders. These include expired orders for a day, and refused ones for a week.
  */
 function isActive(order: Order, today: Day, now: number): boolean {
   const { payment, bookedAt, refusedAt = 0 } = order
