@@ -8,7 +8,7 @@ const base = {
   testMatch: ['<rootDir>/(app|sandbox)/**/*.test.{ts,tsx}'],
 }
 
-/** Expo's preset tests the code for iPhones. `phones.test.tsx` tests the code for Android, too. */
+/** `base` runs the tests with the app's code for iOS. `phones.test.tsx` also runs with the code for Android. */
 const android = { ...base, preset: 'jest-expo/android', testMatch: ['<rootDir>/app/**/phones.test.tsx'] }
 
 module.exports = { testTimeout: 60_000, projects: [base, android] }

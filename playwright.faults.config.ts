@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test'
 
 import journeys from './playwright.config'
 
-/** The journeys as `npm run faults` plays them. */
+/** Settings for `npm run faults`. */
 export default defineConfig(journeys, {
   fullyParallel: true,
   // A busy machine can cause a failure, so only one that happens twice counts.

@@ -1,4 +1,4 @@
-/** The steps of a checkout, for an order of citra. The later ones open once the first one has been filled in. */
+/** The steps of the checkout for an order of the user citra. The later steps only open once the first is filled in. */
 export const checkoutSteps = [
   '/payment/guestInfo?bidGenId=RMX30001',
   '/payment/paymentScreen?bidGenId=RMX30001',
@@ -13,8 +13,8 @@ export const checkoutSteps = [
 ]
 
 /**
- * Every other screen with an address, grouped by a user who has data there. A test of the app's links fails when one is
- * missing.
+ * All other screens that have an address, grouped by a user who has data for them. A test of the app's links fails if
+ * one is missing.
  */
 export const addresses = {
   ayu: [

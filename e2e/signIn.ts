@@ -1,17 +1,17 @@
 import { expect, type Page } from '@playwright/test'
 
-/** Signs in as on an earlier visit, so that the next page that opens knows the user: `signIn(page, 'ayu')`. */
+/** Signs in a user such as "ayu" as if on an earlier visit, so that the next page opens with that user. */
 export async function signIn(page: Page, user: string) {
   const login = { email: `${user}@example.com`, password: 'rahasia123' }
   const reply = await page.request.post('/api/users/login', { data: login })
   const { data } = (await reply.json()) as { data: object }
   expect(data).toHaveProperty('key')
-  // This file has the origin of the app, whose storage it can fill, and starts none of its scripts.
+  // This file has the app's origin, and thus its storage, but does not start the app.
   await page.goto('/environment.js')
   await page.evaluate(keepUser, JSON.stringify(data))
 }
 
-/** Stores the user in the form that the app's secure storage reads. Runs in the browser. */
+/** Stores the user in the format of the app's secure storage. Runs in the browser. */
 async function keepUser(userData: string) {
   const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
   const database = await new Promise<IDBDatabase>(resolve => {

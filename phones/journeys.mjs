@@ -5,7 +5,7 @@ import { signedIn } from './rumora.mjs'
 
 const unread = { unread_message_count: 3 }
 
-/** A push message of the support chat, in the form in which each system hands it to the app. It has no text to show. */
+/** A silent push message from the support chat, in the format in which each system passes it to the app. */
 const chatMessage = {
   ios: { data: { sendbird: unread, message: 'halo' }, notification: null, aps: { 'content-available': 1 } },
   android: {
@@ -15,8 +15,8 @@ const chatMessage = {
   },
 }
 
-/** What the system asks the guest at the first start, in this order. */
-const questions = {
+/** The dialogs that the system shows at the first start, in this order. */
+const firstDialogs = {
   ios: ['camera', 'tracking', 'notifications'],
   android: ['camera', 'post notifications', 'Allow "Rumora" to track your activity in the app?'],
 }
@@ -29,7 +29,7 @@ const journeys = {
       await phone.settle()
     }
     await phone.settle()
-    assert.deepEqual(phone.asked, questions[options.system])
+    assert.deepEqual(phone.dialogs, firstDialogs[options.system])
 
     for (const name of ['skip-button', 'destination-box-daily', 'jakarta', 'submit-search-button']) await press(name)
     assert(phone.texts().some(text => text.includes('Kenanga 12A')))
@@ -63,12 +63,12 @@ const journeys = {
         ['Belum dibaca', 'halo'],
       ],
     )
-    assert.deepEqual(phone.asked, [])
+    assert.deepEqual(phone.dialogs, [])
     return phone
   },
 }
 
-/** Plays all journeys and prints their problems. Returns whether there were none. */
+/** Runs all journeys and prints their problems. Returns whether there were none. */
 export async function playJourneys(options) {
   let isFine = true
   for (const [name, play] of Object.entries(journeys)) {

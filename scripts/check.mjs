@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 
-/** The tools look at the same files and change none, so they work side by side. */
+/** Commands that only read files, so they can run in parallel. */
 const tools = [
   'tsc',
   'tsc -p tsconfig.android.json',

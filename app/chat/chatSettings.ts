@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/environment'
 
-/** What is shown in the chat with customer service. */
+/** The settings of the chat with customer service. */
 export const CHAT = {
   SHOW_NICKNAME: false,
   DEFAULT_NICKNAME: 'Rumora',

@@ -65,7 +65,7 @@ test.each([
 
 test('a new chat starts with the unsent messages, and loaded messages are listed as older than these', () => {
   const store = createStore()
-  for (const action of [page(old), sendMessageTemporary({ message: a }), refuse('a'), updates.talkLeft()])
+  for (const action of [page(old), sendMessageTemporary({ message: a }), refuse('a'), updates.chatLeft()])
     store.dispatch(action)
   const failed = { ...a, failed: true }
   expect(store.getState().chatReducer.chat.list).toEqual([failed])

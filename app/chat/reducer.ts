@@ -15,7 +15,7 @@ const initialState: ChatScreenState = { list: [], memberCount: 0, error: null }
 
 const chatScreenReducer = createReducer(initialState, on =>
   on
-    .addCase(updates.talkLeft, ({ list }) => ({
+    .addCase(updates.chatLeft, ({ list }) => ({
       ...initialState,
       list: list.filter(({ messageId }) => messageId === undefined),
     }))
@@ -58,8 +58,8 @@ const chatScreenReducer = createReducer(initialState, on =>
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
   const merged = [...list]
   for (const message of page) {
-    const { messageId: own = 0, channelUrl: talk } = message
-    const ids = merged.map(({ messageId = 0, channelUrl }) => (channelUrl === talk ? messageId : 0))
+    const { messageId: own = 0, channelUrl: chat } = message
+    const ids = merged.map(({ messageId = 0, channelUrl }) => (channelUrl === chat ? messageId : 0))
     const isMissed = ids.some(id => id > 0 && id < own)
     merged.splice(isMissed ? ids.findLastIndex(id => id >= own) + 1 : merged.length, 0, message)
   }
@@ -69,7 +69,9 @@ function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
 const replaceMessage = (list: ChatEntry[], message: ChatEntry) =>
   list.map(entry => (entry.reqId !== undefined && entry.reqId === message.reqId ? message : entry))
 
-/** Removes duplicates, and notices of the chat service. A confirmed message takes the place of its unconfirmed copy. */
+/**
+ * Removes duplicates, and notices from the chat service. A confirmed message takes the place of its unconfirmed copy.
+ */
 function uniqueList(entries: ChatEntry[]): ChatEntry[] {
   const confirmed = new Map(
     entries.filter(({ messageId, reqId }) => messageId !== undefined && reqId).map(entry => [entry.reqId, entry]),

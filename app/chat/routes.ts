@@ -14,7 +14,7 @@ export type ChatRoutes = {
 
 export const chatRoutes: Screens<keyof ChatRoutes> = {
   chat: {
-    screen: lazyScreen(() => import('./talk/ChatScreen')),
+    screen: lazyScreen(() => import('./messages/ChatScreen')),
     initialParams: { defaultTextMessage: '' },
     address: ['chatTemplateId', 'defaultTextMessage'],
   },

@@ -5,7 +5,7 @@ import type { ChatMessage } from '@/platform/chat'
 import { chatActionTypes } from './actionTypes'
 import type { ChatEntry } from './shared/chatService'
 
-export const talkLeft = createAction(chatActionTypes.INIT_CHAT_SCREEN)
+export const chatLeft = createAction(chatActionTypes.INIT_CHAT_SCREEN)
 export const memberCountChanged = createAction<{ memberCount: number }>(chatActionTypes.CHANNEL_TITLE_CHANGED)
 /** A page of messages, newest first. */
 export const messageListSuccess = createAction<{ list: ChatMessage[] }>(chatActionTypes.MESSAGE_LIST_SUCCESS)

@@ -8,11 +8,11 @@ import { RumoraText } from './RumoraText'
 interface BrandSignProps {
   name: string
   size?: ComponentProps<typeof RumoraText>['size']
-  /** White, for a background in the brand's colour or on a red button. */
+  /** Whether the name is white, for a coloured background. */
   isWhite?: boolean
 }
 
-/** The name of a bank, a card or a wallet in its colour. */
+/** The name of a bank, card or wallet in its brand colour. */
 export const BrandSign = ({ name, size = 28, isWhite = false }: BrandSignProps) => (
   <RumoraText
     bold

@@ -8,10 +8,10 @@ import { RumoraText } from './RumoraText'
 
 const Name = ({ home }: { home: { name?: string } }) => <RumoraText>{home.name!.toUpperCase()}</RumoraText>
 
-// React reports what a boundary has caught.
+// Hides the errors that React logs even though a boundary has caught them.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => undefined))
 
-test('a row that cannot be drawn takes nothing along, and its place is free for the next one', () => {
+test('a row that fails to render does not affect other rows, and new data replaces it', () => {
   const rows = (...data: { name?: string }[]) => (
     <RumoraList data={data} renderRow={({ item }) => <Name home={item} />} />
   )
@@ -22,7 +22,7 @@ test('a row that cannot be drawn takes nothing along, and its place is free for 
   expect(screen.getByText('ANGGREK')).toBeOnTheScreen()
 })
 
-test('a sheet that cannot be drawn leaves the app as it was, and can be left', async () => {
+test('a sheet that fails to render can be closed, and the screen behind it stays intact', async () => {
   const onClose = jest.fn()
   showScreen(
     <>

@@ -2,7 +2,10 @@ import { Component, type ReactNode } from 'react'
 
 interface FailureBoundaryProps {
   children: ReactNode
-  /** Draws the replacement for children that failed, with a way to try again. Without it nothing is shown. */
+  /**
+   * Renders something in place of children that failed. `retry` renders the children again. By default nothing is
+   * shown.
+   */
   renderFailure?: (retry: () => void) => ReactNode
 }
 
@@ -11,7 +14,7 @@ interface State {
   hasFailed: boolean
 }
 
-/** Keeps an error in its children from breaking the rest of the screen. New children are drawn again. */
+/** Keeps an error in its children from breaking the rest of the screen. Changed children are rendered again. */
 export class FailureBoundary extends Component<FailureBoundaryProps, State> {
   override state: State = { hasFailed: false }
 

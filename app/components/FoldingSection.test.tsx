@@ -13,7 +13,7 @@ function Rules() {
   )
 }
 
-test('what a closed section holds is not there, also after it was open', () => {
+test('a closed section does not render its content, even after it was open', () => {
   jest.useFakeTimers()
   render(<Rules />)
   const turn = () => {

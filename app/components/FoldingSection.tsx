@@ -11,9 +11,12 @@ import { useReducedMotion } from './useReducedMotion'
 interface FoldingSectionProps {
   title: string
   isOpen: boolean
-  /** Called when the title is pressed. The owner opens and closes the section. */
+  /** Called when the title is pressed. The parent then changes `isOpen`. */
   onPress: () => void
-  /** Where the arrow of the closed section points. That of the open one points up, or down if this is "forward". */
+  /**
+   * The direction of the arrow while the section is closed. The arrow of an open section points up, or down if this is
+   * "forward".
+   */
   closedSign?: 'down' | 'forward'
   headerStyle?: StyleProp<ViewStyle>
   /** The style of the title. The arrow has the same colour. */
@@ -53,7 +56,7 @@ export function FoldingSection({
   )
 }
 
-/** Draws the content only while some of it is visible, so that the keyboard never reaches a closed section. */
+/** Renders the content only while some of it is visible, so that the keyboard focus never enters a closed section. */
 function Fold({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const [isDrawn, setIsDrawn] = useState(isOpen)
   const [height, setHeight] = useState(0)

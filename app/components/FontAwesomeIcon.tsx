@@ -2,24 +2,24 @@ import { useEffect, useState, type ComponentProps } from 'react'
 
 import { loadIconFont } from './loadIconFont'
 
-async function load() {
+async function loadIcons() {
   const { default: icons } = await import('@expo/vector-icons/FontAwesome')
   loadIconFont(icons)
   return icons
 }
 
-type IconSet = Awaited<ReturnType<typeof load>>
-let loaded: IconSet | undefined
+type IconSet = Awaited<ReturnType<typeof loadIcons>>
+let loadedIcons: IconSet | undefined
 
-/** An icon of the second icon font, which is loaded with the first such icon. Until then its place is empty. */
+/** An icon from Font Awesome. The font is loaded when the first such icon is needed. Until then, nothing is shown. */
 export function FontAwesomeIcon(props: ComponentProps<IconSet>) {
-  const [Icon, setIcon] = useState(() => loaded)
+  const [Icon, setIcon] = useState(() => loadedIcons)
 
   useEffect(() => {
     if (Icon) return
-    load().then(
+    loadIcons().then(
       icons => {
-        loaded = icons
+        loadedIcons = icons
         setIcon(() => icons)
       },
       () => undefined,

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 
 import { PriceLines } from './PriceLines'
 
-test('a reduction is shown as one, and a line that has more to say can be pressed', () => {
+test('a reduction has a minus sign, and a line with an explanation can be pressed', () => {
   const explain = jest.fn()
   render(
     <PriceLines

@@ -21,7 +21,7 @@ export interface PriceLine {
 interface PriceLinesProps {
   lines?: PriceLine[]
   total?: PriceLine
-  /** Whether the total is due now, which highlights it. */
+  /** Whether the total has to be paid now. It is then highlighted. */
   isDue?: boolean
 }
 
@@ -40,15 +40,15 @@ export const PriceLines = ({ lines = [], total, isDue = false }: PriceLinesProps
 )
 
 function PriceLineRow({ label, amount, isReduction, note, onInfo, size }: PriceLine & { size?: 16 | 18 }) {
-  const words = { size: size ?? 14, bold: size !== undefined } as const
+  const textProps = { size: size ?? 14, bold: size !== undefined } as const
   const line = (
     <>
-      <RumoraText {...words} style={styles.label}>
+      <RumoraText {...textProps} style={styles.label}>
         {label}
         {onInfo && '  '}
         {onInfo && <Ionicons name="information-circle-outline" size={16} color={Colors.dimgray} />}
       </RumoraText>
-      <RumoraText {...words} style={styles.amount}>
+      <RumoraText {...textProps} style={styles.amount}>
         {isReduction ? `- ${amount}` : amount}
       </RumoraText>
     </>

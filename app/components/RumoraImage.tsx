@@ -10,11 +10,10 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 interface RumoraImageProps {
   source: number | string
   resizeMode?: keyof typeof fits
-  /** Without a height, the picture keeps its proportions over the full width of the app. */
+  /** Without a height in `style`, the picture is as wide as the app and keeps its proportions. */
   style?: StyleProp<ViewStyle>
-  /** Describes the picture for screen readers. Missing for decoration. */
+  /** The description for screen readers. Leave it out for decorative pictures. */
   alt?: string
-  /** Called when the picture cannot be loaded. */
   onError?: () => void
   /** Content over the picture. */
   children?: ReactNode

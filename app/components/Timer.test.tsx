@@ -2,12 +2,12 @@ import { act, screen } from '@testing-library/react-native'
 import { AppState, type AppStateStatus } from 'react-native'
 
 import { clock } from '@/core/time/clock'
+import { HOUR } from '@/core/time/durations'
 import { playNetwork, showScreen } from '@/testing'
 
 import { Timer } from './Timer'
 
 const SERVER_TIME = Date.UTC(2027, 2, 2, 5)
-const HOUR = 3_600_000
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
@@ -48,7 +48,7 @@ async function answerTime() {
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-test('counts by the server, also after a time in the background', async () => {
+test('counts down by the time of the server, also after the app was in the background', async () => {
   await show(89.9)
   expect(screen.getByText('0 : 1 : 30')).toBeOnTheScreen()
   moveApp('background')
@@ -58,7 +58,7 @@ test('counts by the server, also after a time in the background', async () => {
   expect(screen.getByText('0 : 0 : 10')).toBeOnTheScreen()
 })
 
-test('times out when the deadline has come, and not earlier', async () => {
+test('calls onTimeOut at the deadline, and not earlier', async () => {
   await show(2.5)
   await pass(2400)
   expect(screen.getByText('0 : 0 : 1')).toBeOnTheScreen()
@@ -67,7 +67,7 @@ test('times out when the deadline has come, and not earlier', async () => {
   expect(onTimeOut).toHaveBeenCalledTimes(1)
 })
 
-test('times out once, and not before the user sees it', async () => {
+test('calls onTimeOut once, and only while the user sees the timer', async () => {
   await show(2.5)
   moveApp('background')
   await pass(5000)
@@ -78,7 +78,7 @@ test('times out once, and not before the user sees it', async () => {
   expect(onTimeOut).toHaveBeenCalledTimes(1)
 })
 
-test('several ask the server once', async () => {
+test('several timers share one request for the time', async () => {
   const expiredTime = SERVER_TIME + 60_000
   showScreen(
     <>

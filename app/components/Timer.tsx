@@ -11,14 +11,13 @@ interface TimerProps {
   /** The deadline in Unix milliseconds. */
   expiredTime: number
   onTimeOut: () => void
-  /** Draws the remaining seconds, which are undefined until the server's time is known. */
+  /** Renders the remaining seconds. They are undefined until the server's time is known. */
   customRender?: (count?: number) => ReactNode
   /** Shows only the numbers: "1 : 5 : 9". */
   renderWithoutText?: boolean
   styleProps?: StyleProp<TextStyle>
 }
 
-/** Counts down to a deadline. */
 export function Timer({ expiredTime, onTimeOut, customRender, renderWithoutText, styleProps }: TimerProps) {
   const t = useTexts()
   const count = useCountdown(expiredTime, onTimeOut)
@@ -29,7 +28,7 @@ export function Timer({ expiredTime, onTimeOut, customRender, renderWithoutText,
   return (
     <RumoraText size={18} bold style={[styles.time, styleProps]}>
       {count === undefined ? (
-        // An empty line until the time is known, so that nothing below it moves.
+        // Until the time is known, an empty line keeps the content below in place.
         '\u00a0'
       ) : renderWithoutText ? (
         `${hours} : ${minutes} : ${seconds}`

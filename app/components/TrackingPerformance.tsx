@@ -7,22 +7,20 @@ interface TrackingPerformanceProps {
   children: ReactNode
 }
 
-/**
- * Reports how long its children take to be drawn for the first time. React's profiler does not work in released apps.
- */
+/** Reports how long the first rendering of its children takes. React's own profiler does not work in released apps. */
 export function TrackingPerformance({ id, children }: TrackingPerformanceProps) {
   const [start] = useState(() => performance.now())
 
   useLayoutEffect(() => {
     const duration = Math.round(performance.now() - start)
-    // On the first drawing both durations are equal, because nothing can be reused.
+    // In the first rendering, both durations are equal, because nothing can be reused yet.
     report('traces', id, { phase: 'mount', actualDuration: duration, baseDuration: duration })
   }, [id, start])
 
   return children
 }
 
-/** Makes the `layout` of a route, which reports how long the whole screen takes. */
+/** Creates the `layout` of a route, to report how long its whole screen takes. */
 export const tracked = (id: string) =>
   function TrackedScreen({ children }: { children: ReactElement }) {
     return <TrackingPerformance id={id}>{children}</TrackingPerformance>

@@ -18,8 +18,8 @@ export const brandColors: Partial<Record<string, string>> = {
   kredivo: '#B35900',
 }
 
-/** Brand names with their own spelling; all others are written in lower case. */
-const words: Partial<Record<string, string>> = {
+/** The spelling of brand names. Other brands are written in lower case. */
+const spellings: Partial<Record<string, string>> = {
   bca: 'BCA',
   btn: 'BTN',
   bni: 'BNI',
@@ -34,8 +34,8 @@ const words: Partial<Record<string, string>> = {
   shopeepay: 'ShopeePay',
 }
 
-/** The name in the brand's own spelling. Unknown names stay as they are. */
+/** Returns the name as the brand spells it. An unknown name is returned unchanged. */
 export function brandName(name: string): string {
   const key = name.toLowerCase()
-  return words[key] ?? (key in brandColors ? key : name)
+  return spellings[key] ?? (key in brandColors ? key : name)
 }

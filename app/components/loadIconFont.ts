@@ -1,5 +1,5 @@
 /**
- * Loads the font of an icon set in advance. In browsers, icons that load it themselves disappear when that takes longer
- * than 12 seconds.
+ * Loads the font of an icon set in advance. In browsers, icons that load their font themselves disappear when that
+ * takes longer than 12 seconds.
  */
 export const loadIconFont = (icons: { loadFont: () => Promise<void> }) => void icons.loadFont().catch(() => undefined)

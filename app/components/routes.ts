@@ -4,7 +4,6 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 import { lazyScreen } from './lazyScreen'
 import { Layout } from './looks/StyleConstants'
 
-/** An entry to choose. */
 type SelectionItem = string | { text: string; disabled?: boolean; accessibilityLabel?: string }
 
 export type ComponentsRoutes = {
@@ -21,28 +20,28 @@ export type ComponentsRoutes = {
   rumoraSelectionModal: {
     title: PlainTextKey
     itemList: SelectionItem[]
-    /** The position of the selected entry in `itemList`. `onSelect` gets that of the chosen one. */
+    /** The index of the selected entry in `itemList`. */
     selectedIndex?: number
     onSelect?: (index: number) => void
     canBeFiltered?: boolean
     filterPlaceholder?: string
-    /** Shown when there is nothing to choose. */
+    /** The message for an empty `itemList`. */
     placeholder?: PlainTextKey
     initialListSize?: number
   }
   guestModal: {
     maxGuests: number
     selectedGuest?: number
-    /** The screen stays open, so this has to go back. */
+    /** Must close the screen, which otherwise stays open. */
     onSelectGuest: (count: number) => void
   }
   durationModal?: {
     durationType?: 'month' | 'year'
     minDuration?: number
     maxDuration?: number
-    /** Offers 4 to 12, and 24. */
+    /** Offers durations of 4 to 12, and 24. */
     universal?: boolean
-    /** Replaces the three settings above. */
+    /** Offers exactly these durations, and ignores `minDuration`, `maxDuration` and `universal`. */
     durationOptions?: number[]
     selectedDuration?: number
     onSelectDuration?: (count: number) => void

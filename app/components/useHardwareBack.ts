@@ -4,15 +4,15 @@ import { useEffect, useEffectEvent } from 'react'
 import { onHardwareBack } from '@/platform/hardwareBack'
 
 /**
- * For screens: calls the handler when the user goes back, while the screen is in front and `isOn`. The handler returns
- * whether it has handled the step.
+ * Calls the handler when the user goes back while the screen is visible and `isOn` is true. The handler returns false
+ * to let the app go back as usual.
  */
 export function useHardwareBack(handler: () => boolean, isOn = true) {
   const isFocused = useIsFocused()
   useBackOverScreens(handler, isOn && isFocused)
 }
 
-/** Like `useHardwareBack`, but for overlays such as sheets and questions, which belong to no screen. */
+/** Like `useHardwareBack`, but for overlays such as sheets and dialogs, which belong to no screen. */
 export function useBackOverScreens(handler: () => boolean, isOn = true) {
   const handle = useEffectEvent(handler)
   useEffect(() => (isOn ? onHardwareBack(() => handle()) : undefined), [isOn])

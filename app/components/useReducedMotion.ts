@@ -1,14 +1,18 @@
 import { useSyncExternalStore } from 'react'
 import { AccessibilityInfo } from 'react-native'
 
+import { createListeners } from '@/core/listeners'
+
 let isReduced = false
-void AccessibilityInfo.isReduceMotionEnabled().then(isEnabled => (isReduced = isEnabled))
-AccessibilityInfo.addEventListener('reduceMotionChanged', isEnabled => (isReduced = isEnabled))
+const listeners = createListeners()
 
-/** Whether the user has asked the device to reduce motion. */
-export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced)
-
-function subscribe(listener: () => void) {
-  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', listener)
-  return () => subscription.remove()
+function update(isEnabled: boolean) {
+  isReduced = isEnabled
+  listeners.call()
 }
+
+void AccessibilityInfo.isReduceMotionEnabled().then(update)
+AccessibilityInfo.addEventListener('reduceMotionChanged', update)
+
+/** Whether the user has turned on "reduce motion" in the settings of the device. */
+export const useReducedMotion = () => useSyncExternalStore(listeners.add, () => isReduced)

@@ -8,7 +8,7 @@ test.each([
     ['', 'ayu', 'ayu@example', 'ayu@@example.com', 'a yu@example.com', 'ayu@example..com', '@example.com', 'ayu@e.c'],
   ],
   [isName, ['Ayu Wulandari', 'René', "Siti Nur'aini", 'Anne-Marie St. John', '李小龍'], ['', 'Ayu2', 'Ayu <b>']],
-])('%p takes %j and refuses %j', (check: (text: never) => boolean, right, wrong) => {
+])('%p accepts %j and rejects %j', (check: (text: never) => boolean, right, wrong) => {
   expect(right.filter(text => !check(text as never))).toEqual([])
   expect(wrong.filter(text => check(text as never))).toEqual([])
 })

@@ -1,6 +1,6 @@
 import type { envConfig } from './environment'
 
-test('a record without a key, or without a whole group of them, still answers for each', () => {
+test('a missing setting is empty, also when its whole group is missing', () => {
   globalThis.rumoraEnvironment = { API_KEY: 'own', CONTACT: undefined }
   jest.isolateModules(() => {
     const environment = jest.requireActual<{ envConfig: typeof envConfig }>('./environment')

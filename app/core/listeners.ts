@@ -1,8 +1,8 @@
-/** Functions that are called when something has changed. */
+/** Creates a set of callbacks that are called when something changes. */
 export function createListeners() {
   const listeners = new Set<() => void>()
   return {
-    /** Adds a listener, until the returned function is called. */
+    /** Adds a listener. Returns a function that removes it. */
     add: (listener: () => void) => {
       listeners.add(listener)
       return () => void listeners.delete(listener)

@@ -11,7 +11,7 @@ beforeEach(() => {
   isReady.mockReturnValue(true)
 })
 
-test('each operation runs once a second, and a dropped one is told beforehand', () => {
+test('each operation runs once a second, and canRun predicts whether it will', () => {
   expect(NavigationService.navigate('Explore')).toBe(true)
   jest.advanceTimersByTime(300)
   expect(NavigationService.canRun('navigate')).toBe(false)
@@ -22,7 +22,7 @@ test('each operation runs once a second, and a dropped one is told beforehand', 
   expect(dispatch).toHaveBeenCalledTimes(3)
 })
 
-test('steps that follow by themselves wait until none of them is dropped', async () => {
+test('every navigation that waits for its turn takes place', async () => {
   expect(NavigationService.navigate('Explore')).toBe(true)
   const steps = [1, 2].map(async () => {
     await NavigationService.waitFor('navigate')
@@ -34,14 +34,14 @@ test('steps that follow by themselves wait until none of them is dropped', async
   expect(await Promise.all(steps)).toEqual([true, true])
 })
 
-test('a delayed navigation does nothing when its screen has gone meanwhile', () => {
+test('a delayed navigation does nothing when the navigator has disappeared by then', () => {
   expect(NavigationService.navigate('Explore', undefined, 50)).toBe(true)
   isReady.mockReturnValue(false)
   jest.advanceTimersByTime(50)
   expect(dispatch).not.toHaveBeenCalled()
 })
 
-test('what waits for the app is called once, when it is ready', () => {
+test('RunAfterAppReady calls back once, when the navigator is ready', () => {
   isReady.mockReturnValue(false)
   const callback = jest.fn()
   RunAfterAppReady(callback)

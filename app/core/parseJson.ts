@@ -1,4 +1,4 @@
-/** The value of a text in JSON, or undefined when it cannot be read. */
+/** Parses JSON. Returns undefined when the text is invalid. */
 export function parseJson(text: string, revive?: Parameters<typeof JSON.parse>[1]): unknown {
   try {
     return JSON.parse(text, revive)

@@ -10,7 +10,7 @@ test.each([
   [{ specialUrl: 'hemat?city=1' }, ['Promotion', 'special/hemat?city=1&noHeader=true']],
   [{ url: 'https://example.com/a', title: 'News' }, ['News', 'https://example.com/a']],
   [{ url: 'javascript:alert(1)' }, undefined],
-])('%j opens its page once', (additionalData, opened) => {
+])('a push message with %j opens %j, and only once', (additionalData, opened) => {
   const store = createStore()
   store.dispatch(receivePushNotificationData({ additionalData }))
   navigate.mockClear()

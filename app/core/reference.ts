@@ -1,7 +1,7 @@
 import { DEFAULT_COUNTRY } from './constants'
 import type { CountryRecord, CurrencyRecord } from './types'
 
-/** Default entries until the backend has sent the lists. */
+/** The only country and currency until the backend has sent its lists. */
 export const INDONESIA: CountryRecord = {
   _id: DEFAULT_COUNTRY.id,
   code: DEFAULT_COUNTRY.code,

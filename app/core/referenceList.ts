@@ -3,7 +3,9 @@ import type { AppThunk } from './state/redux'
 import { getIsDataExpired } from './state/selectors'
 import { storage } from './storage'
 
-/** Gives a list that seldom changes: the stored copy while it is current or when no answer comes, else a new one. */
+/**
+ * Loads a list that seldom changes. The stored copy is used while it is up to date, and also when the request fails.
+ */
 export const loadReferenceList =
   <Item extends Identified>(
     storageKey: string,

@@ -3,26 +3,26 @@ import { storage } from './storage'
 import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
-/** The id when it could not be stored. The storage may then still have the id of a former user. */
-let unkept: string | undefined
+/** An id that could not be stored. It takes precedence, because the stored id may belong to a previous user. */
+let unstoredId: string | undefined
 
-/** The id of the app's session. Parallel calls get the same one. */
+/** Returns the id of the app's session. Parallel calls get the same id. */
 export function getSessionId(): Promise<string> {
   pending ??= readOrMake().finally(() => (pending = undefined))
   return pending
 }
 
 async function readOrMake(): Promise<string> {
-  const kept = unkept ? null : await storage.getString(STORAGE_KEY.SES_ID).catch(() => null)
-  return kept ?? keep(unkept ?? makeUuid())
+  const kept = unstoredId ? null : await storage.getString(STORAGE_KEY.SES_ID).catch(() => null)
+  return kept ?? keep(unstoredId ?? makeUuid())
 }
 
 export const renewSessionId = (): Promise<string> => keep(makeUuid())
 
 async function keep(id: string): Promise<string> {
-  unkept = id
+  unstoredId = id
   await storage.setString(STORAGE_KEY.SES_ID, id).then(
-    () => (unkept = undefined),
+    () => (unstoredId = undefined),
     () => undefined,
   )
   return id

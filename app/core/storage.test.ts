@@ -13,7 +13,7 @@ test.each([
   ['a list of records', storage.setMap, storage.getMap, [{ _id: 'ID' }]],
   ['an empty record', storage.setMap, storage.getMap, null],
 ] as [string, (key: string, value: unknown) => Promise<void>, (key: string) => Promise<unknown>, unknown][])(
-  'keeps %s',
+  'stores %s',
   async (_, set, get, value) => {
     await expect(get('key')).resolves.toBeNull()
     await set('key', value)
@@ -21,7 +21,7 @@ test.each([
   },
 )
 
-test('only true is true, and what cannot be read is nothing', async () => {
+test('only true is stored as true, and an unreadable value is null', async () => {
   await storage.setBool('key', 1)
   await expect(storage.getBool('key')).resolves.toBe(false)
   await AsyncStorage.setItem('key', '{"half":')
@@ -29,7 +29,7 @@ test('only true is true, and what cannot be read is nothing', async () => {
   await expect(storage.getInt('key')).resolves.toBeNull()
 })
 
-test('what is kept securely lies encrypted', async () => {
+test('secureStorage encrypts values', async () => {
   await secureStorage.setMap('user', { key: 'session-key' })
   await expect(secureStorage.getMap('user')).resolves.toEqual({ key: 'session-key' })
   await expect(storage.getString('user')).resolves.toBeNull()
@@ -37,13 +37,13 @@ test('what is kept securely lies encrypted', async () => {
   expect(JSON.stringify(kept)).not.toContain('session-key')
 })
 
-test('what is removed while it is still being encrypted stays away', async () => {
+test('a value that is removed while it is being encrypted is not stored afterwards', async () => {
   const write = secureStorage.setMap('user', { key: 'session-key' })
   await Promise.all([write, secureStorage.removeItem('user')])
   await expect(secureStorage.getMap('user')).resolves.toBeNull()
 })
 
-test('a device whose key store stays silent keeps nothing, but holds nobody up for ever', async () => {
+test('without a response from the key store nothing is stored, and no call waits forever', async () => {
   jest.useFakeTimers()
   const silence: typeof createCipher = () => new Promise(() => undefined)
   jest.doMock('@/platform/cipher', () => ({ createCipher: silence }))

@@ -4,7 +4,7 @@ export type Network = ValueOf<typeof NETWORK>
 export type InAppUpdateStatus = ValueOf<typeof IN_APP_UPDATE_STATUS>
 export type SearchType = 'rent' | 'buy'
 
-/** A country as the main backend sends it. Countries without a dial code are not offered. */
+/** A country as sent by the main backend. Countries without a dial code are not offered to users. */
 export interface CountryRecord {
   _id: string
   code: string
@@ -45,7 +45,7 @@ export interface DeviceInfo {
   ipAddress?: string
 }
 
-/** A category of questions for customer service. The id of an item is that of its chat template. */
+/** A category of questions for customer service. `_id` is the id of the chat template for a question. */
 export interface ChatMenu {
   name: string
   items: { _id: string; name: string; response: string }[]
@@ -56,7 +56,7 @@ export interface ChatIssue {
   name: string
 }
 
-/** The page that a push message opens: `specialUrl` on the brand's site, or any `url`. */
+/** The page that a push message opens: either the landing page `specialUrl` of the website, or the web page `url`. */
 export interface PushNotificationData {
   additionalData?: { specialUrl?: string; specialTitle?: string; url?: string; title?: string }
 }

@@ -7,7 +7,7 @@ import type { HideableBuyField } from './shared/BuyFields'
 import type { SaleQuery } from './shared/saleResultsAddress'
 import type { AppliedSaleFilter } from './types'
 
-/** The query parameters that keep the search form in the browser's address. */
+/** The query parameters that keep the search form in the URL. */
 const draftParameters = [
   'jbDestination',
   'jbDestinationId',
@@ -25,7 +25,7 @@ export type ForSaleRoutes = {
   buySellSearchModal: (DraftQuery & { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] }) | undefined
   buySellAccommodationList: SaleQuery | undefined
   /**
-   * `home` is the `urlName` in the browser's address. Within the app, the home is selected in the store before the
+   * `home` is the `urlName` of the home, for the URL. Within the app, the home is selected in the store before the
    * screen opens.
    */
   buySellAccommodationDetail: { home?: string } | undefined

@@ -7,7 +7,7 @@ export function countBedrooms(unitType: string | number = ''): number | undefine
   return Number.isFinite(count) ? count : undefined
 }
 
-/** Returns "Studio" or the number of bedrooms. For a house, 0 means that the number is unknown, and gives "". */
+/** Returns "Studio" or the number of bedrooms. For a house, 0 means that the number is unknown, so "" is returned. */
 export function bedroomText(unitType: string | number | undefined, propertyType: string | undefined, t: Translate) {
   const count = countBedrooms(unitType)
   if (count !== 0) return String(count ?? unitType ?? '')

@@ -1,4 +1,4 @@
-/** The fields that mark a network home, which a partner hotel lets. They differ from list to list. */
+/** The fields that mark a partner hotel. They differ from list to list. */
 interface NetworkMarks {
   isExpedia?: boolean
   expediaId?: string
@@ -6,11 +6,11 @@ interface NetworkMarks {
   externalInfo?: { source?: string }
 }
 
-/** Whether a list marks the home as a network home. Some lists lack this mark, but the record of the home has it. */
+/** Whether a list marks a home as a partner hotel. Some lists lack the mark, but the home's own record has it. */
 export const isListedInNetwork = ({ isExpedia, expediaId, expediaPropertyId, externalInfo }: NetworkMarks) =>
   Boolean(isExpedia || expediaId || expediaPropertyId) || externalInfo?.source === 'expedia'
 
-/** Whether a home is a network home, according to its own record. */
+/** Whether a home is a partner hotel, according to its own record. */
 export const isOfNetwork = ({ expediaItemStatus }: { expediaItemStatus?: string }) => expediaItemStatus === 'online'
 
 /** Returns the screen that shows the page of a home, with its parameters. */

@@ -67,7 +67,7 @@ export interface PropertyRecord extends Named {
   finalPrice?: number
   priceExcludeTax?: number
   priceStrikeThrough?: number
-  /** `expediaId` and `externalInfo` are only set for network homes. */
+  /** `expediaId` and `externalInfo` are only set for partner hotels. */
   expediaId?: string
   externalInfo?: {
     source?: string
@@ -158,7 +158,7 @@ export type ListedField = 'name' | 'propertyType' | 'profilePicture' | 'isWishli
 /** The fields of a home that `PropertyListingCard` shows. */
 export type ListingProperty = Pick<HomeCard, ListedField> & Partial<AccommodationListItem>
 
-/** The home whose page is open, identified by its `urlName` and that of its city. */
+/** The selected home, whose page is open. It is identified by its `urlName` and that of its city. */
 export interface SelectedAccommodation {
   urlName?: string
   city?: { urlName: string }

@@ -23,7 +23,7 @@ export interface PropertyBackEntry {
 }
 
 /**
- * The parameters of a home's page. Network homes have a screen of their own with the same parameters, because each
+ * The parameters of a home's page. Partner hotels have a screen of their own with the same parameters, because each
  * screen can replace the other.
  */
 export interface PropertyPageParams extends PageQuery {

@@ -22,13 +22,13 @@ const slice = (state: RootState) => state.accommodationReducer
 const saved = (state: RootState) => state.persistedReducer
 const search = (state: RootState) => state.searchReducer.search
 
-/** The coupon for the shown home. If `isUsed` is set, the prices include it. */
+/** The coupon for the selected home. If `isUsed` is set, the prices include it. */
 export const getPublicCoupon = createAppSelector(
   [state => slice(state).publicCoupon, state => slice(state).isPublicCouponUsed],
   (coupon, isUsed) => coupon && { isUsed, ...coupon },
 )
 
-/** The rooms of the shown home, priced for the searched stay. */
+/** The rooms of the selected home, priced for the searched stay. */
 export const getAccommodationRooms = createAppSelector(
   [
     state => slice(state).accommodationData,
@@ -132,8 +132,8 @@ export const getAccommodationRoomDetail = createAppSelector(
 )
 
 /**
- * Returns the payment plans of the chosen room for the searched stay. Partner homes, which have the type "RTR", have
- * none.
+ * Returns the payment plans of the chosen room for the searched stay. Homes of the type "RTR", which a partner manages,
+ * have none.
  */
 export function getPlans({ accommodationReducer, searchReducer }: RootState): InstallmentType[] {
   const { accommodationData: property, accommodationRoomDetail: room } = accommodationReducer
@@ -151,7 +151,7 @@ export function getIsPastContract({ accommodationReducer, searchReducer }: RootS
   return Boolean(stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
 }
 
-/** Homes near the shown one, with their prices for the searched type of stay. */
+/** Homes near the selected one, with their prices for the searched type of stay. */
 export const getNearbyAccommodations = createAppSelector(
   [
     state => slice(state).nearbyAccommodations,

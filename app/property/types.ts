@@ -31,7 +31,7 @@ export interface Coupon {
   campaign?: string
   /** The time when the coupon expires, as "YYYYMMDDHHmm". */
   formattedTimeEnd?: string
-  /** Whether the coupon is renewed every day. */
+  /** Whether the coupon is applied automatically. Such a coupon is always shown as ending in 24 hours. */
   autoApply?: boolean
   minNumberOfNights?: number
   /** The types of stay that the coupon is valid for. If missing, it is valid for all. */
@@ -43,7 +43,7 @@ export interface Coupon {
   isEntered?: boolean
 }
 
-/** A question of a guest about a home. Dates are formatted texts. */
+/** A guest's question about a home. Dates are formatted texts. */
 export interface Qna {
   user: WithName
   date: string
@@ -104,7 +104,7 @@ export interface PopularBuildingGroup {
   buildings: Record<string, BuildingSummary>
 }
 
-/** A video in which a celebrity shows a home. */
+/** A video in which an influencer shows a home. */
 export interface VuzarozarVideo {
   imageUrl?: string
   videoUrl: string

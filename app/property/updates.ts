@@ -27,7 +27,7 @@ export const setSelectedAddOns = createAction(
 
 export const resetSelectedAddOns = () => setSelectedAddOns([])
 
-/** Marks that a coupon is being loaded. The current coupon stays valid until then. */
+/** Marks that a coupon is being loaded. The current coupon stays valid until it is replaced. */
 export const fetchCouponStart = createAction(accommodationActionTypes.FETCH_PUBLIC_COUPON_START)
 
 export const fetchCouponSuccess = createAction<{ publicCoupon: Coupon }>(

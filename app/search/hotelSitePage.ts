@@ -8,7 +8,7 @@ import type { getSearchListParams } from './selectors'
 const HOME_TYPES =
   'ht_id%3D203%3Bht_id%3D216%3Bht_id%3D201%3Bht_id%3D213%3Bht_id%3D208%3Bht_id%3D209%3Bht_id%3D222%3Bht_id%3D220%3Bht_id%3D206%3B'
 
-/** Returns the address of the hotel-booking site's results for a search abroad. */
+/** Returns the URL of the hotel-booking site's results for a search abroad. */
 export function hotelSitePage(search: ReturnType<typeof getSearchListParams>): string {
   const { location, checkInObj, checkOutObj, numberOfGuests } = search
   const name = location?.name ?? ''

@@ -2,7 +2,7 @@ import { MAX_GUEST } from '@/core/constants'
 import { clock } from '@/core/time/clock'
 import { addDays, daysBetween, readDay } from '@/core/time/day'
 
-import { listIn, readSort } from './shared/linkValues'
+import { splitList, readSort } from './shared/linkValues'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
 import { datesFrom } from './shared/possibleDates'
 import { readPlace } from './shared/readPlace'
@@ -43,10 +43,10 @@ export function readSearchLink(query: LinkQuery): {
       filterInstant: query.instant === 'true',
       selectedPrice: [wholeNumber(query.bottomPrice) ?? 0, wholeNumber(query.upperPrice) ?? 0],
       selectedProvider: knownProviders.find(provider => provider === query.provider),
-      selectedFacilities: listIn(query.facilityId),
-      selectedUnitFacilities: listIn(query.unitFacility),
-      selectedAreas: listIn(query.areaId),
-      selectedBuildings: listIn(query.buildingId),
+      selectedFacilities: splitList(query.facilityId),
+      selectedUnitFacilities: splitList(query.unitFacility),
+      selectedAreas: splitList(query.areaId),
+      selectedBuildings: splitList(query.buildingId),
       guestsFilter: isDaily ? undefined : Math.min(guests, MAX_GUEST),
     },
   }
@@ -65,7 +65,7 @@ export function readStay(query: LinkQuery) {
     checkInDate,
     checkOutDate: length ? addDays(checkInDate, length) : datesFrom(checkInDate, stayDurationType).checkOutDate,
     guests: Math.min(wholeNumber(query.numberOfGuests) || wholeNumber(query.guest) || 1, MAX_ADULTS),
-    childAges: listIn(query.childAges ?? query.children)
+    childAges: splitList(query.childAges ?? query.children)
       .flatMap(text => wholeNumber(text) ?? [])
       .filter(age => age <= MAX_AGE)
       .slice(0, MAX_CHILDREN),
@@ -75,7 +75,7 @@ export function readStay(query: LinkQuery) {
 const isInReach = (days: number) => days >= 0 && days <= MAX_LINKED_DAYS
 
 const knownIn = <Value extends string>(text: string | undefined, known: Value[]) =>
-  known.filter(value => listIn(text).includes(value))
+  known.filter(value => splitList(text).includes(value))
 
 const wholeNumber = (text = '') => (/^\d{1,12}$/.test(text) ? Number(text) : undefined)
 

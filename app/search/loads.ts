@@ -46,7 +46,7 @@ export const nearbyLoad = createLoad({
     'FETCH_NEARBY_ACCOMMODATION_LIST_SUCCESS',
     'FETCH_NEARBY_ACCOMMODATION_LIST_FAILURE',
   ],
-  /** `hasLocation` is whether the homes were searched around a point. Only then are their distances shown. */
+  /** `hasLocation` tells whether the homes were searched around a point. Only then are their distances shown. */
   data: { nearbyAccommodationList: [] as PropertyRecord[], hasLocation: true },
   loading: 'isFetchingNearby',
   carriesKey: true,

@@ -18,10 +18,10 @@ import * as updates from './updates'
 const PATH = 'hotels/searchRuvizez'
 
 /** While the list has fewer homes than this, the next page is loaded at once. */
-const ENOUGH = 5
+const MIN_HOMES = 5
 
 /** If the complete list has fewer homes than this, nearby homes are shown below it. */
-const SHORT = 15
+const SHORT_LIST = 15
 /** How far away nearby homes can be, in metres. */
 const MAX_DISTANCE = 10_000
 
@@ -54,7 +54,7 @@ export const fetchAccommodationList =
           placeQuery: query,
           page,
           listed,
-          enough: ENOUGH,
+          enough: MIN_HOMES,
           getPage: async (page: SearchQuery) => {
             const reply = await dispatch(askForReply<ResultPage>('anybody', PATH, { ...query, ...page }, { signal }))
             if (reply.status === 'failed') return reply
@@ -70,7 +70,7 @@ export const fetchAccommodationList =
         if (result.status === 'failed' || !isWanted()) return result
 
         const { hasMore, accommodationList } = result.data
-        const isShort = accommodationList.length < SHORT && (result.point || accommodationList.length > 0)
+        const isShort = accommodationList.length < SHORT_LIST && (result.point || accommodationList.length > 0)
         // Starts before the results are stored, so that `isLoading` stays true in between.
         if (!hasMore && isShort) void dispatch(fetchNearbyAccommodationList(result.point ?? nowhere))
         return result

@@ -13,7 +13,7 @@ interface DayParts {
   day?: string
 }
 
-/** The link and text for sharing a search, and its dates in parts for links to other sites. */
+/** The link and text for sharing a search. Its dates are split into year, month and day for links to other sites. */
 export interface SearchShare {
   pageUrl: string
   shareContent: string

@@ -3,7 +3,7 @@ import { clock } from '@/core/time/clock'
 import { addDays, addMonths, daysBetween, type Day } from '@/core/time/day'
 import { calculateStayDuration } from '@/core/time/stayDuration'
 
-import { datesFrom, redated, toPossibleDates } from './shared/possibleDates'
+import { datesFrom, withNewDates, toPossibleDates } from './shared/possibleDates'
 import type { SearchParams } from './types'
 
 /** A daily stay with more nights than this becomes a monthly one. */
@@ -61,7 +61,7 @@ export function searchedDuration(stay: StaySpan): number {
  * dates.
  */
 export function notBeforeToday<Search extends SearchParams>(search: Search): Search {
-  return search.parentBookingId ? search : redated(search, toPossibleDates(search, clock.today()))
+  return search.parentBookingId ? search : withNewDates(search, toPossibleDates(search, clock.today()))
 }
 
 /**
@@ -70,5 +70,5 @@ export function notBeforeToday<Search extends SearchParams>(search: Search): Sea
  */
 export function upToDate<Search extends SearchParams>(search: Search): Search {
   const isEdited = search.stayDurationType !== 'monthly' || search.nights > 1
-  return isEdited ? notBeforeToday(search) : redated(search, datesFrom(clock.firstCheckIn(), 'daily'))
+  return isEdited ? notBeforeToday(search) : withNewDates(search, datesFrom(clock.firstCheckIn(), 'daily'))
 }

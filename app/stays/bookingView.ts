@@ -57,7 +57,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
 export type BookingView = ReturnType<typeof viewBooking>
 
-/** Returns the home of a stay with its id in `hotelId`, wherever the record has it. */
+/** Returns a home with its id in `hotelId`, which some records have in another field. */
 export const viewHome = (home: StayHome) => ({
   ...home,
   hotelId: (typeof home.hotelId === 'object' ? home.hotelId._id : home.hotelId) ?? home._id ?? '',

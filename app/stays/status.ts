@@ -9,8 +9,8 @@ export interface BookingStatus {
 }
 
 /**
- * Returns the status to show for a booking. `winner` is only set once the host has accepted the offer. `timeRemaining`
- * is in milliseconds.
+ * Returns the status to show for a booking. `winner` is only set once the host has accepted the bid. `timeRemaining` is
+ * in milliseconds.
  */
 export function calculateStatus(status?: string, winner?: unknown, timeRemaining = 0): BookingStatus {
   const value = statusOf(status, Boolean(winner), timeRemaining < 0)

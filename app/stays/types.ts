@@ -43,7 +43,7 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
 /** The bank account to which a resident pays one kind of bill. */
 interface UtilityAccount {
   _id: string
-  /** "LISTRIK" (electricity), "AIR" (water) or "IPL" (the shared grounds). */
+  /** "LISTRIK" (electricity), "AIR" (water) or "IPL" (building maintenance). */
   type?: string
   bank?: string
   bankAccountNumber?: string
@@ -95,7 +95,7 @@ export interface BookingRecord extends SharedStay {
   rpmCheckinStatus?: number
   /** The id for ordering services. Without it, no services can be ordered. */
   rpmReservationId?: string
-  /** The guest's report about the housekeeper. Missing until it is sent. */
+  /** The guest's report about the staff member. Missing until it is sent. */
   report?: unknown
   guestID?: string
   flagAPI?: NetworkDetails
@@ -117,7 +117,7 @@ export interface BookingDetail extends SharedStay {
 /** An entry of the list of current bookings, with copies of some fields of its `booking`. */
 export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmCheckinStatus' | 'flagAPI' | 'claimData'> {
   bidId?: string
-  /** The housekeeper's id. For voice calls "ops_" is put before it. */
+  /** The id of the staff member. For voice calls, "ops_" is put before it. */
   opsId?: string
   /** The time until which the guest can pay, as a timestamp in milliseconds. */
   deadline?: number

@@ -5,9 +5,7 @@ import { laterEnglish } from '@/shell/texts/laterEnglish'
 
 addTexts('en', laterEnglish)
 
-/** Replacements for the native parts of a phone. */
-
-/** Icons draw at once: there is no font to load. */
+/** Icons are drawn immediately, because there is no font to load. */
 jest.mock<object>('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }))
 jest.mock('@/components/FontAwesomeIcon', () => ({
   FontAwesomeIcon: jest.requireActual<{ default: unknown }>('@expo/vector-icons/FontAwesome').default,

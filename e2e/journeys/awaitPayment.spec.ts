@@ -14,7 +14,10 @@ const pages = {
 }
 
 for (const [name, order] of Object.entries(pages)) {
-  test(`${name} opens at the second try, and after a reload finds the money`, async ({ page, sandbox }) => {
+  test(`${name} can be loaded again after a failure, and notices the payment after a reload`, async ({
+    page,
+    sandbox,
+  }) => {
     await signIn(page, 'citra')
     await sandbox.addFault({ path: 'bids/getForBookNow', answer: 'drop' })
     const payment = new PayPage(page)
@@ -24,7 +27,7 @@ for (const [name, order] of Object.entries(pages)) {
     await payment.tryAgainButton.click()
     await expect(payment.amount).toBeVisible()
 
-    // The host has not answered yet, so there is money and no booking.
+    // The money has arrived, but the host has not accepted the booking yet.
     await sandbox.run({ type: 'payment.pay', order, book: false })
     await page.reload()
     await payment.expectPaidStay('', /\w/)
@@ -32,7 +35,7 @@ for (const [name, order] of Object.entries(pages)) {
   })
 }
 
-test('the account to pay to disappears once the host has refused', async ({ page, sandbox }) => {
+test('the bank account disappears once the host has refused the booking', async ({ page, sandbox }) => {
   await signIn(page, 'citra')
   const payment = new PayPage(page)
   await payment.open('virtualAccountDetail', pages.virtualAccountDetail)
@@ -43,7 +46,7 @@ test('the account to pay to disappears once the host has refused', async ({ page
   await expect(payment.account).toBeHidden()
 })
 
-test('a guest who has paid on the page of a wallet and closes it comes to the stay', async ({ page, sandbox }) => {
+test('a guest who has paid in a wallet and closes its page sees the stay', async ({ page, sandbox }) => {
   await signIn(page, 'citra')
   const payment = new PayPage(page)
   await payment.open('kredivoDetail', pages.kredivoDetail)

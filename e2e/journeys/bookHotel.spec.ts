@@ -12,7 +12,7 @@ const stay = 'searchType=daily&nights=3&checkIn=10-03-2027&numberOfGuests=2'
 
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
-test('a guest finds a hotel, chooses other beds and books the room once, even with a double press', async ({
+test('a guest finds a hotel, changes the beds, and a double press books the room only once', async ({
   page,
   sandbox,
 }) => {
@@ -34,7 +34,9 @@ test('a guest finds a hotel, chooses other beds and books the room once, even wi
   ])
 })
 
-test('a room that is gone or has another price says so, and the others can still be booked', async ({ page }) => {
+test('booking a room that is gone or has a new price says so, and other rooms can still be booked', async ({
+  page,
+}) => {
   await signIn(page, 'ayu')
   const hotel = new HotelPage(page)
   await hotel.open('villa-kamboja', stay)
@@ -48,7 +50,7 @@ test('a room that is gone or has another price says so, and the others can still
   await expect(hotel.reserveButtons.first()).toBeVisible()
 })
 
-test('a reservation whose answer was lost is made again from the checkout', async ({ page, sandbox }) => {
+test('a reservation whose response was lost can be repeated in the checkout', async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
   await sandbox.addFault({ path: 'bids', times: 1, answer: 'drop' })
   const hotel = new HotelPage(page)
@@ -59,7 +61,7 @@ test('a reservation whose answer was lost is made again from the checkout', asyn
   expect(others.map(({ body }) => body)).toEqual([lost?.body])
 })
 
-test('a hotel that is slow or cannot be loaded shows nothing of the last one', async ({ page, sandbox }) => {
+test('a hotel that is slow or fails to load shows nothing of the previous hotel', async ({ page, sandbox }) => {
   const promotion = new PromotionPage(page)
   const hotel = new HotelPage(page)
   await promotion.open('hemat-harian')
@@ -86,7 +88,7 @@ test('a hotel that is slow or cannot be loaded shows nothing of the last one', a
   expect(new Set(searches.map(({ query }) => query?.hotelId)).size).toBe(1)
 })
 
-test('a monthly search starts with one night, and rooms that could not be loaded come at the next try', async ({
+test('a hotel from a monthly search starts with one night, and its rooms can be loaded again after a failure', async ({
   page,
   sandbox,
 }) => {
@@ -100,7 +102,7 @@ test('a monthly search starts with one night, and rooms that could not be loaded
   await expect(hotel.reserveButtons.first()).toBeVisible()
 })
 
-test('late in the evening the first night is tomorrow, and a party that is too large finds no room', async ({
+test('late in the evening the first night is tomorrow, and no rooms are shown for too many guests', async ({
   page,
   sandbox,
 }) => {
@@ -121,7 +123,7 @@ test('late in the evening the first night is tomorrow, and a party that is too l
   expect((await sandbox.findCalls({ path: 'hotels/searchMultiRoomBeta' })).at(-1)?.query).toMatchObject(query)
 })
 
-test('hotels and homes lead from one to the next, and back to each with its own rooms', async ({ page }) => {
+test('going back through hotels and homes shows each with its own rooms', async ({ page }) => {
   const hotel = new HotelPage(page)
   const home = new PropertyPage(page)
   await hotel.open('teratai-inn', stay, 'jakarta')
@@ -129,7 +131,7 @@ test('hotels and homes lead from one to the next, and back to each with its own 
   await expect(home.name).toHaveText('Lontar 1A')
   await home.closeInfoButton.click()
   await expect(home.selectUnitButton).toBeVisible()
-  // The list does not say that this home is a hotel.
+  // The list of homes nearby does not say that this one is a hotel.
   await home.goOnFrom('Lontar 1A')
   await expect(hotel.name).toHaveText('Teratai Inn')
   await hotel.findRooms()
@@ -143,7 +145,7 @@ test('hotels and homes lead from one to the next, and back to each with its own 
   await expect(hotel.reserveButtons).toHaveCount(1)
 })
 
-test('a booked hotel tells what was paid and what is left to pay there', async ({ page }) => {
+test('the price of a booked hotel says what was paid and what is due at the hotel', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.open('RMX20005')

@@ -13,7 +13,7 @@ const stays = [
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
 for (const { type, query, until, plan } of stays) {
-  test(`a guest books a ${type} stay, and the bid is for what the page shows`, async ({ page, sandbox }) => {
+  test(`a guest books a ${type} stay, and the bid has the price and dates on the screen`, async ({ page, sandbox }) => {
     await signIn(page, 'ayu')
     const unit = new UnitPage(page)
     await unit.open('sriwijaya-8d', query)
@@ -57,7 +57,7 @@ test('add-ons and a coupon change the price by exactly their amount', async ({ p
   expect((await unit.readAmount()) - reduced).toBe(500_000)
 })
 
-test('a refused bid says why, and the next press books what was chosen', async ({ page, sandbox }) => {
+test('a refused bid shows the reason, and the next press books the same choices', async ({ page, sandbox }) => {
   const refuse = { reason: 'The price of this unit has changed', errorCode: 'j6vt47kg' }
   await sandbox.addFault({ path: 'bids', times: 1, refuse })
   const unit = new UnitPage(page)
@@ -72,7 +72,7 @@ test('a refused bid says why, and the next press books what was chosen', async (
   expect(second?.body?.addOnIds).toEqual(first?.body?.addOnIds)
 })
 
-test('a bid whose answer was lost is made again from the checkout', async ({ page, sandbox }) => {
+test('a bid whose response was lost can be repeated in the checkout', async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
   await sandbox.addFault({ path: 'bids', answer: 'drop', apply: true })
   const unit = new UnitPage(page)
@@ -81,11 +81,14 @@ test('a bid whose answer was lost is made again from the checkout', async ({ pag
   await unit.bookButton.click()
   await expect(unit.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
-  // The backend refuses the same bid for a moment.
+  // For a moment the backend refuses the same bid.
   await unit.retry(unit.tryAgainButton, unit.amount(amount))
 })
 
-test('late in the evening a stay begins tomorrow, and each tab keeps its length', async ({ page, sandbox }) => {
+test('late in the evening a stay begins tomorrow, and each tab keeps its own length of stay', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.reset({ at: '2027-03-03T21:30' })
   const unit = new UnitPage(page)
   await unit.open('sriwijaya-8d', 'searchType=monthly&nights=31&checkIn=03-03-2027')
@@ -97,7 +100,7 @@ test('late in the evening a stay begins tomorrow, and each tab keeps its length'
   await expect(unit.months).toContainText('6 months')
 })
 
-test('the tab, the search for rooms, the price and the bid have the same stay', async ({ page, sandbox }) => {
+test('a changed length of stay applies to the search, the price and the bid', async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
   const unit = new UnitPage(page)
   await unit.open('sriwijaya-8d', 'searchType=daily&nights=3&checkIn=10-03-2027')
@@ -107,7 +110,7 @@ test('the tab, the search for rooms, the price and the bid have the same stay', 
   await unit.choosePlan(1)
   const cleaning = unit.addOn('Cleaning')
   await cleaning.uncheck()
-  // Another plan has other prices, so the services have to be chosen again.
+  // Another plan has other prices, so it resets the add-ons to their defaults.
   await unit.choosePlan(3)
   await expect(cleaning).toBeChecked()
   await cleaning.uncheck()

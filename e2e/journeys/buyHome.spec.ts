@@ -5,7 +5,7 @@ import { test } from '../test'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
-test('a buyer finds a home, sees what a loan costs and asks for a visit', async ({ page, sandbox }) => {
+test('a buyer finds a home, calculates a mortgage and requests a viewing', async ({ page, sandbox }) => {
   await page.goto('/')
   const form = new BuyForm(page)
   await form.tab.click()
@@ -39,7 +39,10 @@ test('a buyer finds a home, sees what a loan costs and asks for a visit', async 
   expect(lead?.body).toMatchObject({ isLeadsPfs: true, url: expect.stringContaining('/property-jual-beli/Jakarta/') })
 })
 
-test('a filter outlasts a page that fails, a second filter and a look at a home', async ({ page, sandbox }) => {
+test('a filter stays when more results fail to load, a home is opened, or another filter is added', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.addFault({ path: 'property/get', match: { page: 2 }, times: 1, status: 500 })
   const results = new SaleResultsPage(page)
   await results.open()
@@ -59,9 +62,7 @@ test('a filter outlasts a page that fails, a second filter and a look at a home'
   expect(calls.at(-1)?.query).toMatchObject({ page: '1', sortBy: 'price', furnished: 'unfurnished' })
 })
 
-test('a home for sale opens again after a reload, and a shared link has the filter of its results', async ({
-  page,
-}) => {
+test('a home for sale reopens after a reload, and a shared link keeps the filter of the results', async ({ page }) => {
   const results = new SaleResultsPage(page)
   await results.open()
   await expect(results.card(1)).toBeVisible()

@@ -30,7 +30,7 @@ test('a guest calls the staff, leaves the call, comes back and hangs up', async 
   await expect(call.bar).toBeHidden()
 })
 
-test('a call ends when it is declined, given up or cannot be made', async ({ page, sandbox }) => {
+test('a call ends when it is declined, cancelled or fails', async ({ page, sandbox }) => {
   await signIn(page, user)
   const bookings = new BookingsPage(page)
   await bookings.open()
@@ -52,7 +52,7 @@ test('a call ends when it is declined, given up or cannot be made', async ({ pag
   await expect(call.words('Call Failed')).toBeVisible()
 })
 
-test('the staff calls a guest, who answers', async ({ page, sandbox }) => {
+test('a guest answers, declines and misses calls from the staff', async ({ page, sandbox }) => {
   await signIn(page, user)
   const bookings = new BookingsPage(page)
   await bookings.open()
@@ -77,7 +77,7 @@ test('the staff calls a guest, who answers', async ({ page, sandbox }) => {
   await expect(bookings.history).toBeVisible()
 })
 
-test('a guest answers a call that came while another page was in front', async ({ page, sandbox }) => {
+test('a guest answers a call that came while the app was in the background', async ({ page, sandbox }) => {
   await signIn(page, user)
   const tabBar = new TabBar(page)
   await new ExplorePage(page).open()

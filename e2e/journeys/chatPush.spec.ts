@@ -5,7 +5,7 @@ import { TabBar } from '../pages/TabBar'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('unread chat messages are counted, also after a while in the background', async ({ page, sandbox }) => {
+test('the Talk to Us tab counts unread messages, also after a while in the background', async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
   const tabBar = new TabBar(page)
   await new ExplorePage(page).open()

@@ -10,7 +10,7 @@ import { test } from '../test'
 
 const ANSWER = 'Thank you for your message. We are looking into it.'
 
-test('a guest reports an issue, sends a photo and is answered, also after the chat is closed', async ({
+test('a guest reports an issue, sends a photo, and gets replies even while the chat is closed', async ({
   page,
   sandbox,
 }) => {
@@ -54,7 +54,7 @@ test('a guest reads a long chat to its start, and ends it with a rating', async 
   await chat.scrollUpTo('Halo, apakah unit di Kenanga masih kosong bulan depan?')
   expect(await sandbox.findCalls({ method: 'GET', path: 'channels/support_budi/messages' })).toHaveLength(3)
 
-  // The answer is lost, but the rating has arrived.
+  // The response is lost, but the backend has saved the rating.
   await sandbox.addFault({ path: 'kwechat/responseComplete', answer: 'drop', apply: true })
   await chat.write('/done')
   await chat.rate(4)
@@ -67,7 +67,7 @@ test('a guest reads a long chat to its start, and ends it with a rating', async 
   await expect(chat.input).toBeEditable()
 })
 
-test('a message without a connection stays in the chat, and arrives once', async ({ page, context }) => {
+test('a message written offline stays in the chat, and is sent only once', async ({ page, context }) => {
   await signIn(page, 'ayu')
   const chat = new ChatPage(page)
   await chat.open()

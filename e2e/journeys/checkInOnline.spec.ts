@@ -6,7 +6,7 @@ import { WebPage } from '../pages/WebPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('a guest who arrives today sets the times, shows an identity card, pays the deposit and gets a door code', async ({
+test('a guest checks in online with times, identity card and deposit, and gets a door code', async ({
   page,
   sandbox,
 }) => {

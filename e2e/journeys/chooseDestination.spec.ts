@@ -3,10 +3,7 @@ import { expect } from '@playwright/test'
 import { DestinationPicker } from '../pages/DestinationPicker'
 import { test } from '../test'
 
-test('the picker shows places for the last text, however late the answers for earlier ones come', async ({
-  page,
-  sandbox,
-}) => {
+test('the picker ignores late responses for text that has changed since', async ({ page, sandbox }) => {
   await sandbox.addFault({ path: 'search', match: { searchText: 'K' }, delay: 2000 })
   await sandbox.addFault({ path: 'search', match: { searchText: 'Ke' }, delay: 1000 })
   const picker = new DestinationPicker(page)
@@ -25,10 +22,7 @@ test('the picker shows places for the last text, however late the answers for ea
   await expect(picker.field).toContainText('Kemang')
 })
 
-test('the picker stays open without a position, and with one it chooses the homes nearby', async ({
-  page,
-  context,
-}) => {
+test('"near me" needs the location of the device, and then searches for homes nearby', async ({ page, context }) => {
   const picker = new DestinationPicker(page)
   await picker.open()
   await picker.nearMe.click()

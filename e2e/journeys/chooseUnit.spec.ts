@@ -4,7 +4,7 @@ import { PropertyPage } from '../pages/PropertyPage'
 import { UnitPage } from '../pages/UnitPage'
 import { test } from '../test'
 
-test('a guest chooses one of several units, which asks for a longer stay', async ({ page, sandbox }) => {
+test('a guest chooses a unit with a longer minimum stay', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await page.goto('/property/jakarta/flamboyan-1?searchType=daily&nights=2&checkIn=10-03-2027')
   const home = new PropertyPage(page)

@@ -49,7 +49,7 @@ test('a coupon that could not be checked can be tried again', async ({ page, san
   await expect(new PaymentListPage(page).amount).toHaveText('IDR 300,000')
 })
 
-test('points that cover the whole price finish the order', async ({ page, sandbox }) => {
+test('points that cover the whole price pay for the order', async ({ page, sandbox }) => {
   await page.request.patch('/__sandbox/records/users/ayu', {
     data: { points: [{ point: 4000, type: 'REWARD', dateExpired: 0 }] },
   })
@@ -65,7 +65,7 @@ test('points that cover the whole price finish the order', async ({ page, sandbo
   expect(payments.map(({ body }) => body)).toMatchObject([{ paymentType: 'point', point: 3200 }])
 })
 
-test('an offer that has expired in the meantime is not paid', async ({ page, sandbox }) => {
+test('an offer that has expired in the meantime cannot be paid', async ({ page, sandbox }) => {
   const list = new PaymentListPage(page)
   await list.open('kenanga-12a', stay)
   const order = await list.readCode()
@@ -81,7 +81,7 @@ test('an offer that has expired in the meantime is not paid', async ({ page, san
   await expect(list.amount).toBeVisible()
 })
 
-test('an offer that has become a booking leads there from every way to pay', async ({ page, sandbox }) => {
+test('an offer that is already booked is not paid again', async ({ page, sandbox }) => {
   const list = new PaymentListPage(page)
   await list.open('kenanga-12a', stay)
   await sandbox.run({ type: 'bid.book', order: await list.readCode() })

@@ -5,7 +5,10 @@ import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('a user deletes the account with its password, and the device keeps nothing', async ({ page, sandbox }) => {
+test('a user deletes the account with its password, and no user data stays on the device', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, 'budi')
   const profile = new ProfilePage(page)
   await profile.open()
@@ -22,7 +25,7 @@ test('a user deletes the account with its password, and the device keeps nothing
   await profile.answer('OK').click()
   await expect(profile.registerButton).toBeVisible()
 
-  expect(await new AccountPage(page).keptOfUser()).toEqual([])
+  expect(await new AccountPage(page).storedUserKeys()).toEqual([])
   await sandbox.expectCall({ service: 'chat', method: 'DELETE', path: 'tokens' })
   await expect(page).toHaveURL(/Profile$/)
   await page.goto('/editProfile')

@@ -3,7 +3,7 @@ import { expect } from '@playwright/test'
 import { ResultsPage } from '../pages/ResultsPage'
 import { test } from '../test'
 
-test('a mouse turns the photos of a home as a finger does', async ({ page }) => {
+test('photos of a home can be dragged with a mouse', async ({ page }) => {
   const results = new ResultsPage(page)
   await results.open()
   const { previousPhoto, nextPhoto } = results
@@ -16,7 +16,7 @@ test('a mouse turns the photos of a home as a finger does', async ({ page }) => 
   await expect(previousPhoto).toBeHidden()
 })
 
-test('photos that came while the list moved can be dragged once it rests', async ({ page }) => {
+test('photos that loaded while the list was scrolling can be dragged afterwards', async ({ page }) => {
   const results = new ResultsPage(page)
   await results.open()
   await results.scrollTo(results.card(8))
@@ -33,5 +33,5 @@ test('photos that cannot be loaded leave a placeholder', async ({ page }) => {
   await results.open()
   await expect(results.card(1)).toBeVisible()
   await failure
-  await expect.poll(() => results.countTornPictures()).toBe(0)
+  await expect.poll(() => results.countBrokenImages()).toBe(0)
 })

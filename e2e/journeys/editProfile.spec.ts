@@ -4,7 +4,7 @@ import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('a changed profile is there after a reload', async ({ page }) => {
+test('a changed profile survives a reload', async ({ page }) => {
   await signIn(page, 'citra')
   const profile = new ProfilePage(page)
   await profile.open()

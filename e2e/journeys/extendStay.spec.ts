@@ -9,7 +9,10 @@ import { test } from '../test'
 
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
-test('a stay that begins when the last one ends extends it, for days and for months', async ({ page, sandbox }) => {
+test('a stay that begins when the last one ends is booked as an extension, by the day and by the month', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, 'budi')
   const unit = new UnitPage(page)
   await unit.open('matahari-8b', 'searchType=daily&nights=5&checkIn=13-05-2027')
@@ -29,7 +32,7 @@ test('a stay that begins when the last one ends extends it, for days and for mon
   expect(bid?.body?.parentBookingId).toBeTruthy()
 })
 
-test('a guest who extends a stay can ask whether the payment has arrived', async ({ page, sandbox }) => {
+test('a guest who extends a stay can check whether the payment has arrived', async ({ page, sandbox }) => {
   await page.request.patch('/__sandbox/records/users/budi', { data: { haveUpdateName: true } })
   await signIn(page, 'budi')
   const payment = new PayPage(page)
@@ -40,12 +43,12 @@ test('a guest who extends a stay can ask whether the payment has arrived', async
   await payment.press(payment.confirmButton, notPaid)
   await payment.answer('OK').click()
   await sandbox.run({ type: 'payment.pay', order })
-  // The page may notice the payment by itself.
+  // Does not press the button again, because the page may notice the payment first and close.
   await payment.leaveAndReturn()
   await payment.expectPaidStay(undefined, 'Matahari 8B')
 })
 
-test('a guest moves a stay to the end of the one before', async ({ page }) => {
+test('a guest moves a new stay to the end of the current one', async ({ page }) => {
   await signIn(page, 'budi')
   const unit = new UnitPage(page)
   await unit.open('matahari-8b', 'searchType=daily&nights=2&checkIn=20-04-2027')
@@ -67,7 +70,7 @@ test('a guest with several stays chooses the one to extend', async ({ page }) =>
   await expect(unit.bookButton).toHaveText('EXTEND')
 })
 
-test('a booking leads to the month after it, even when the backend does not say what can be extended', async ({
+test('a booking can be extended by a month, even if the backend does not list it as extendable', async ({
   page,
   sandbox,
 }) => {
@@ -82,7 +85,7 @@ test('a booking leads to the month after it, even when the backend does not say 
   await expect(unit.bookButton).toHaveText('EXTEND')
 })
 
-test('a look at a stay leaves the unit that is about to be booked as it was', async ({ page, sandbox, origin }) => {
+test('looking at another stay does not change the unit that is being booked', async ({ page, sandbox, origin }) => {
   await signIn(page, 'budi')
   const unit = new UnitPage(page)
   await unit.open('sriwijaya-5b', 'searchType=daily&nights=2&checkIn=10-03-2027')

@@ -12,7 +12,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
 })
 
-test('a guest books for somebody else, and finds what was typed after a reload', async ({ page }) => {
+test('a guest books for somebody else, and what was typed survives a reload', async ({ page }) => {
   const unit = new UnitPage(page)
   const form = new GuestInfoPage(page)
   await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
@@ -31,7 +31,7 @@ test('a guest books for somebody else, and finds what was typed after a reload',
   await expect(form.guestPhone).toHaveValue('81398765432')
   await expect(form.terms).toBeChecked()
 
-  // What was agreed to for one stay says nothing about another.
+  // Agreeing to the terms of one stay does not count for another.
   await unit.open('kenanga-12a', 'searchType=daily&nights=3&checkIn=10-03-2027')
   await unit.bookButton.click()
   await expect(form.guestName).toHaveValue('Bagus Pratama')
@@ -44,7 +44,7 @@ test('a guest books for somebody else, and finds what was typed after a reload',
   await expect(form.guestEmail).toHaveValue('bagus@example.com')
 })
 
-test('for a month the form leads from one question to the next, and the contract can be read before', async ({
+test('for a monthly stay the form leads through its questions, and shows the contract to agree to', async ({
   page,
   sandbox,
 }) => {
@@ -73,7 +73,7 @@ test('for a month the form leads from one question to the next, and the contract
   await expect(list.amount).toHaveText('IDR 7,300,000')
 })
 
-test('a guest who has seen a house pays for it without asking for changes', async ({ page, sandbox }) => {
+test('a guest who has already seen a house books it without requesting changes', async ({ page, sandbox }) => {
   const unit = new UnitPage(page)
   const form = new GuestInfoPage(page)
   const payment = new PayPage(page)
@@ -92,7 +92,7 @@ test('a guest who has seen a house pays for it without asking for changes', asyn
   expect(checkout?.body).toMatchObject({ propertyModification: [] })
 })
 
-test('a bid that got no answer is made again from the checkout', async ({ page, sandbox }) => {
+test('a bid that failed on the server can be repeated in the checkout', async ({ page, sandbox }) => {
   await sandbox.addFault({ method: 'POST', path: 'bids', status: 500, times: 1 })
   const unit = new UnitPage(page)
   const form = new GuestInfoPage(page)

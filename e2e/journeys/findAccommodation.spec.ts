@@ -7,7 +7,7 @@ import { test } from '../test'
 
 const LATE = '2027-06-10T21:30'
 
-test('late in the evening a guest looks for a month, then for a year', async ({ page, sandbox }) => {
+test('late in the evening, a guest searches for a month and then for a year', async ({ page, sandbox }) => {
   await sandbox.reset({ at: LATE })
   await page.clock.install({ time: new Date(`${LATE}+07:00`) })
   const form = new SearchForm(page)

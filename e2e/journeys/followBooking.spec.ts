@@ -7,7 +7,7 @@ import { WebPage } from '../pages/WebPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('a resident gets another door code, pays a bill and rates the housekeeper', async ({ page }) => {
+test('a resident gets a new door code, pays a bill and rates the housekeeper', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.open('RMX20001')
@@ -32,7 +32,7 @@ test('a resident gets another door code, pays a bill and rates the housekeeper',
   await expect(booking.reportButton).toBeHidden()
 })
 
-test('a booking that could not be loaded comes at the next try, and its deposit gets a new bank account', async ({
+test('a booking can be loaded again after a failure, and gets a bank account for the deposit refund', async ({
   page,
   sandbox,
 }) => {
@@ -50,7 +50,7 @@ test('a booking that could not be loaded comes at the next try, and its deposit 
   expect(choices).toHaveLength(1)
 })
 
-test('links from the chat lead to the check-in and the services of the booking that is open', async ({
+test('links in the chat lead to the check-in and the services of the open booking', async ({
   page,
   sandbox,
   origin,
@@ -82,7 +82,7 @@ test('links from the chat lead to the check-in and the services of the booking t
   await expect(booking.servicesButton).toBeInViewport()
 })
 
-test('a guest books the home of a past stay again', async ({ page }) => {
+test('a guest opens the home of a past stay to book it again', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.openPast('RMX10001')
@@ -103,7 +103,7 @@ test('a guest pays for a bid from its page, which then shows the booking', async
   await expect(booking.payButton).toBeHidden()
 })
 
-test('a guest who buys a home pays an instalment, and the plan says so', async ({ page }) => {
+test('a guest who buys a home pays an instalment, which is then marked as paid', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.openSale()

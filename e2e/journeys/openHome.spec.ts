@@ -6,7 +6,7 @@ import { TabBar } from '../pages/TabBar'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('a guest opens a home from the results and goes on to its units', async ({ page }) => {
+test('a guest opens a home from the results, and then its units', async ({ page }) => {
   const results = new ResultsPage(page)
   await results.open()
   await results.card(1).click()
@@ -14,7 +14,7 @@ test('a guest opens a home from the results and goes on to its units', async ({ 
   const home = new PropertyPage(page)
   await expect(home.name).toHaveText('Kenanga 12A')
   await home.closeInfoButton.click()
-  // Far down, where the page has not grown to yet.
+  // This section is far down, in a part of the page that has not been rendered yet.
   await home.tab('Info').click()
   await expect(home.tab('Info')).toHaveAttribute('aria-selected', 'true')
 
@@ -29,7 +29,7 @@ test('a guest opens a home from the results and goes on to its units', async ({ 
   await expect(results.card(1)).toBeVisible()
 })
 
-test('homes nearby lead from one to the next, and back to each as it was', async ({ page }) => {
+test('going back through homes nearby shows each one as it was', async ({ page }) => {
   const results = new ResultsPage(page)
   await results.open()
   await results.card(1).click()
@@ -53,7 +53,7 @@ test('homes nearby lead from one to the next, and back to each as it was', async
   await expect(results.card(1)).toBeVisible()
 })
 
-test('a home that could not be loaded comes after "Try Again"', async ({ page, sandbox }) => {
+test('"Try Again" loads a home after a failure', async ({ page, sandbox }) => {
   await sandbox.addFault({ path: 'hotels/searchPage', times: 1, refuse: 'Too many guests today' })
   const results = new ResultsPage(page)
   await results.open()
@@ -65,7 +65,10 @@ test('a home that could not be loaded comes after "Try Again"', async ({ page, s
   await expect(home.selectUnitButton).toBeEnabled()
 })
 
-test('a link to a home opens it for the stay that it names, and back leads home', async ({ page, sandbox }) => {
+test('a link to a home opens it for the dates in the link, and "back" leads to the home tab', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await page.goto('/property/jakarta/kenanga-12a?searchType=monthly&nights=61&checkIn=10-03-2027&guest=2')
   const home = new PropertyPage(page)
@@ -77,7 +80,7 @@ test('a link to a home opens it for the stay that it names, and back leads home'
   await expect(new TabBar(page).currentTab).toHaveAccessibleName('Explore')
 })
 
-test('a building nearby lists its homes, and each page that one returns to is its own', async ({ page }) => {
+test('a building nearby lists its homes, and going back shows each page as it was', async ({ page }) => {
   await page.goto('/property/jakarta/kenanga-12a?searchType=monthly&nights=30')
   const home = new PropertyPage(page)
   const results = new ResultsPage(page)
@@ -97,7 +100,7 @@ test('a building nearby lists its homes, and each page that one returns to is it
   await expect(home.price).toHaveText(price)
 })
 
-test('rooms that come late for one home are never shown on another', async ({ page, sandbox }) => {
+test('rooms that load late for one home are never shown on another', async ({ page, sandbox }) => {
   const rooms = { path: 'hotels/searchMultiRoomBeta' }
   await sandbox.addFault({ ...rooms, delay: 3000, times: 1 })
   const results = new ResultsPage(page)
@@ -116,7 +119,7 @@ test('rooms that come late for one home are never shown on another', async ({ pa
   expect([await home.name.innerText(), await home.price.innerText()]).toEqual(seen)
 })
 
-test('a home also opens after the session has expired', async ({ page, sandbox }) => {
+test('a home opens even if the session has expired', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await signIn(page, 'ayu')
   await sandbox.run({ type: 'session.expire', user: 'ayu' })

@@ -15,7 +15,7 @@ test.afterEach(async ({ sandbox }) => {
   expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(1)
 })
 
-test('virtual account, with a reload before the transfer', async ({ page, sandbox }) => {
+test('virtual account, with a reload before the payment', async ({ page, sandbox }) => {
   const payment = new PayPage(page)
   const order = await payment.choose('Virtual Account BCA')
   await payment.payNow.dblclick()
@@ -32,7 +32,7 @@ test('virtual account, with a reload before the transfer', async ({ page, sandbo
   await payment.expectPaidStay()
 })
 
-test('virtual account, which expires before the transfer', async ({ page, sandbox }) => {
+test('virtual account, expiring before the payment', async ({ page, sandbox }) => {
   const payment = new PayPage(page)
   await payment.choose('Virtual Account BCA')
   await sandbox.changeSettings({ paymentWindow: 15_000 })
@@ -43,7 +43,7 @@ test('virtual account, which expires before the transfer', async ({ page, sandbo
   await expect(new UnitPage(page).bookButton).toBeVisible()
 })
 
-test('bank transfer, with a reload before it is reported', async ({ page }) => {
+test('bank transfer, with a reload before the guest reports it', async ({ page }) => {
   const payment = new PayPage(page)
   await payment.choose('Bank Transfer BCA')
   await payment.payNow.click()
@@ -53,7 +53,7 @@ test('bank transfer, with a reload before it is reported', async ({ page }) => {
   await payment.expectPaidStay('Thank you for your payment confirmation')
 })
 
-test('card, whose number only the payment services get', async ({ page }) => {
+test('card, whose number is sent only to the payment services', async ({ page }) => {
   const cardDigits = /1111.{0,3}1111/
   const told = new Set<string>()
   page.on('request', request => {

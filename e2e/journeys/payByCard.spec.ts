@@ -10,7 +10,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
 })
 
-test('a promotion only counts for its own cards, and a card also pays the deposit', async ({ page, sandbox }) => {
+test('a card promotion only applies to its own cards, and the deposit is charged too', async ({ page, sandbox }) => {
   const payment = new PayPage(page)
   await payment.choose('credit-card', {
     home: 'sriwijaya-5b',
@@ -40,7 +40,7 @@ test('a promotion only counts for its own cards, and a card also pays the deposi
   expect(checkout?.body).not.toHaveProperty('ccMonthlyYearly')
 })
 
-test('a guest tries again with a declined card, under the same order', async ({ page, sandbox }) => {
+test('a guest whose card was declined pays for the same order again', async ({ page, sandbox }) => {
   const payment = new PayPage(page)
   const order = await payment.choose('credit-card')
   await payment.fillCard()
@@ -58,7 +58,7 @@ test('a guest tries again with a declined card, under the same order', async ({ 
   expect(checkouts.map(({ body }) => body)).toMatchObject([expected, expected])
 })
 
-test('a guest who has paid and leaves the page of the bank comes to the stay', async ({ page, sandbox }) => {
+test("a guest who has paid and closes the bank's page sees the stay", async ({ page, sandbox }) => {
   const payment = new PayPage(page)
   await payment.choose('credit-card')
   await payment.fillCard('4511 1111 1111 1112')
@@ -70,10 +70,7 @@ test('a guest who has paid and leaves the page of the bank comes to the stay', a
   expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(1)
 })
 
-test('a guest who leaves the page of the bank before paying goes on with the same payment', async ({
-  page,
-  sandbox,
-}) => {
+test("a guest who closes the bank's page before paying can continue the same payment", async ({ page, sandbox }) => {
   const payment = new PayPage(page)
   await payment.choose('credit-card')
   await payment.fillCard('4511 1111 1111 1112')
@@ -87,7 +84,7 @@ test('a guest who leaves the page of the bank before paying goes on with the sam
   expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(1)
 })
 
-test('the page of the bank outlasts a reload, and after a refusal the guest can pay in another way', async ({
+test("the bank's page reopens after a reload, and a declined guest can choose another payment method", async ({
   page,
   sandbox,
 }) => {

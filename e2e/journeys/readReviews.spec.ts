@@ -5,7 +5,7 @@ import { PropertyPage } from '../pages/PropertyPage'
 import { ReviewsPage } from '../pages/ReviewsPage'
 import { test } from '../test'
 
-test('a guest reads what others say of a home, reports it, and asks a question', async ({ page, sandbox }) => {
+test('a guest reads reviews, reports one, and asks a question', async ({ page, sandbox }) => {
   await sandbox.addFault({ path: 'qnasProperty', refuse: 'Too many guests today', times: 1 })
   await page.goto('/property/jakarta/kenanga-12a')
   await new PropertyPage(page).closeInfoButton.click()
@@ -36,7 +36,7 @@ test('a guest reads what others say of a home, reports it, and asks a question',
   await sandbox.addFault({ method: 'POST', path: 'qnas', refuse: 'One question a minute', times: 1 })
   await reviews.submitQuestion.click()
   await expect(reviews.alert).toContainText('One question a minute')
-  // The answer is lost, and the list tells that the question has arrived.
+  // The response is lost, but the question is in the list that the app then loads.
   await sandbox.addFault({ method: 'POST', path: 'qnas', status: 500, apply: true, times: 1 })
   await reviews.submitQuestion.click()
   await expect(reviews.alert).toContainText('your question has been submitted')

@@ -15,7 +15,10 @@ test.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
 })
 
-test('a reload keeps the step, the price and the way back, and the order is paid once', async ({ page, sandbox }) => {
+test('each checkout step survives a reload with its price and way back, and the order is paid only once', async ({
+  page,
+  sandbox,
+}) => {
   const unit = new UnitPage(page)
   const form = new GuestInfoPage(page)
   const list = new PaymentListPage(page)
@@ -62,7 +65,7 @@ test('a reload keeps the step, the price and the way back, and the order is paid
   await payment.expectPaidStay('', 'Kenanga 12A')
 })
 
-test('the deposit stays in the price, and an order that the host has refused leads to its home', async ({
+test('the deposit survives a reload, and an order refused by the host leads back to the home', async ({
   page,
   sandbox,
 }) => {

@@ -5,7 +5,7 @@ import { ViewingForm } from '../pages/ViewingForm'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('a request to see a unit says why it was refused, and is sent the next time', async ({ page, sandbox }) => {
+test('a refused viewing request shows the reason, and can be sent again', async ({ page, sandbox }) => {
   await sandbox.addFault({ path: 'yearlyLeads', refuse: 'All guides are on leave', times: 1 })
   const form = new ViewingForm(page)
   await form.open()
@@ -28,12 +28,12 @@ test('a request to see a unit says why it was refused, and is sent the next time
   await expect(form.requestButton).toBeHidden()
 })
 
-test('a request without an answer stays filled in', async ({ page, sandbox }) => {
+test('a viewing request that gets no response keeps what was typed', async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
   await sandbox.addFault({ path: 'yearlyLeads', answer: 'drop' })
   const form = new ViewingForm(page)
   await form.open()
-  // The page is there before the user is known.
+  // The form opens before the user's data has loaded.
   await expect(form.name).toHaveValue('Ayu Lestari')
   await form.fillIn()
   await form.requestButton.click()
@@ -41,7 +41,7 @@ test('a request without an answer stays filled in', async ({ page, sandbox }) =>
   await expect(form.phone).toHaveValue('+628123456789')
 })
 
-test('a user asks for a viewing on the page of a home', async ({ page, sandbox }) => {
+test('a user requests a viewing on the page of a home', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await signIn(page, 'ayu')
   await page.goto('/property/jakarta/rumah-cempaka?searchType=monthly&nights=184&checkIn=10-03-2027')
@@ -50,7 +50,7 @@ test('a user asks for a viewing on the page of a home', async ({ page, sandbox }
   const form = new ViewingForm(page)
   await home.press(home.requestShowingButton, form.requestButton)
 
-  // The missing field opens by itself.
+  // The picker for a missing value opens by itself.
   await form.press(form.requestButton, form.day('20270310'))
   await form.day('20270310').click()
   await form.press(form.requestButton, form.months(6))

@@ -35,10 +35,7 @@ test('a guest is asked to sign in first', async ({ page }) => {
   await expect(new AccountPage(page).email).toBeVisible()
 })
 
-test('the wishlist has the saved homes until they are removed, and then leads to new ones', async ({
-  page,
-  sandbox,
-}) => {
+test('the wishlist shows saved homes, and once it is empty leads to the search', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const wishlist = new WishlistPage(page)
   await sandbox.addFault({ method: 'GET', path: 'users/wishlist/*', answer: 'drop' })
@@ -47,7 +44,7 @@ test('the wishlist has the saved homes until they are removed, and then leads to
   await sandbox.removeFaults()
   await wishlist.tryAgainButton.click()
   await wishlist.homes.first().click()
-  // Without a search it opens for a whole month.
+  // Without a search, a home opens for a stay of one month.
   await expect(page).toHaveURL(/nights=(2[89]|3[01])&.*monthly/)
   await wishlist.open()
   await expect(wishlist.homes.first()).toBeVisible()

@@ -6,7 +6,7 @@ import { test } from '../test'
 
 test.beforeEach(({ page }) => signIn(page, 'ayu'))
 
-test('a guest saves a bank account, whose owner the bank tells, and removes it', async ({ page }) => {
+test("a guest saves a bank account, with the owner's name from the bank, and removes it", async ({ page }) => {
   const saved = new SavedPaymentPage(page)
   await saved.open('myBankAccount')
   await saved.add()
@@ -22,7 +22,7 @@ test('a guest saves a bank account, whose owner the bank tells, and removes it',
   await expect(saved.addButton).toBeVisible()
 })
 
-test('a guest saves a card, of which the app keeps no number, and removes it', async ({ page, sandbox }) => {
+test('a guest saves a card, without its full number, and removes it', async ({ page, sandbox }) => {
   const saved = new SavedPaymentPage(page)
   await saved.open('myCard')
   await saved.add()

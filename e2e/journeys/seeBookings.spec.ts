@@ -8,15 +8,12 @@ import { test } from '../test'
 
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
-test('a guest comes to every booking and to its payment, and nothing is left after "Log Out"', async ({
-  page,
-  sandbox,
-}) => {
+test('a guest opens bookings and their payment, and they disappear after signing out', async ({ page, sandbox }) => {
   await signIn(page, 'citra')
   const bookings = new BookingsPage(page)
   await bookings.open()
   await expect(bookings.cards.first()).toContainText('Need Payment')
-  // This booking is on the second page.
+  // This booking is on the second page of the list.
   await bookings.scrollTo(bookings.card('RMX30011'))
   await expect(bookings.card('RMX30011')).toContainText('Rejected')
   const booking = new BookingPage(page)
@@ -40,11 +37,14 @@ test('a guest comes to every booking and to its payment, and nothing is left aft
   await expect(bookings.cards).toHaveCount(0)
 })
 
-test('a refresh that fails keeps the bookings, and one made elsewhere joins them', async ({ page, sandbox }) => {
+test('bookings stay visible when a refresh fails, and a booking made elsewhere can be added', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, 'budi')
   const bookings = new BookingsPage(page)
   await bookings.open()
-  // The end of the list has been asked for more by then.
+  // This loads the whole list, so that the fault below only hits the refresh.
   await bookings.scrollTo(bookings.card('RMX20005'))
   await sandbox.addFault({ path: 'bookings/userBookingList', times: 1, refuse: 'Too many guests today' })
   await bookings.leaveAndReturn()
@@ -58,7 +58,7 @@ test('a refresh that fails keeps the bookings, and one made elsewhere joins them
   await bookings.scrollTo(bookings.card('RMX12345'))
 })
 
-test('the history goes on to its end after a page that could not be loaded', async ({ page, sandbox }) => {
+test('"Try Again" continues the history of bookings after a failure', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const failure = { refuse: 'Too many guests today', times: 1 }
   await sandbox.addFault({ path: 'bookings/userBookingList', match: { type: 'history', page: 2 }, ...failure })
@@ -76,10 +76,7 @@ test('the history goes on to its end after a page that could not be loaded', asy
   expect(asked).toEqual([1, 2, 2, 3])
 })
 
-test('of two bookings that are opened one after the other the second one shows, however slow both are', async ({
-  page,
-  sandbox,
-}) => {
+test('a booking that loads slowly is never shown in place of the one opened after it', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const bookings = new BookingsPage(page)
   await bookings.open()

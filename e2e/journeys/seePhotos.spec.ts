@@ -4,7 +4,7 @@ import { GalleryPage } from '../pages/GalleryPage'
 import { PropertyPage } from '../pages/PropertyPage'
 import { test } from '../test'
 
-test('photos of a home are turned one by one, and a video of a guest plays until it is closed', async ({ page }) => {
+test('a guest browses and enlarges photos of a home, and plays a video', async ({ page }) => {
   await page.goto('/property/jakarta/kenanga-12a')
   await new PropertyPage(page).closeInfoButton.click()
   const gallery = new GalleryPage(page)
@@ -29,7 +29,7 @@ test('photos of a home are turned one by one, and a video of a guest plays until
   await expect(gallery.photos).toBeVisible()
 })
 
-test('a guest looks around in a home that has a view of 360 degrees', async ({ page }) => {
+test('a guest opens the 360° view of a home', async ({ page }) => {
   await page.goto('/property/jakarta/villa-anyelir')
   await new PropertyPage(page).closeInfoButton.click()
   const gallery = new GalleryPage(page)

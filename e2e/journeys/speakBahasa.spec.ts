@@ -11,16 +11,14 @@ test.describe.configure({ mode: 'parallel' })
 test.use({ locale: 'id-ID', viewport: { width: 360, height: 640 } })
 
 for (const [user, paths] of Object.entries(addresses)) {
-  test(`on a small phone ${user} reads and hears every caption, and hits every button`, async ({ page }) => {
+  test(`screens of ${user} are readable and accessible on a small phone`, async ({ page }) => {
     test.setTimeout(240_000)
     await signIn(page, user)
     await lookAt(page, paths)
   })
 }
 
-test('on a small phone a guest reads and hears every caption of the checkout, and hits every button', async ({
-  page,
-}) => {
+test('the checkout is readable and accessible on a small phone', async ({ page }) => {
   test.setTimeout(120_000)
   await signIn(page, 'citra')
   await page.goto(checkoutSteps[0] ?? '')
@@ -34,7 +32,7 @@ test('on a small phone a guest reads and hears every caption of the checkout, an
   }
 })
 
-/** Opens these addresses, and looks for captions that are cut or missing and for buttons that are too small. */
+/** Opens each address, and checks that captions are complete and buttons are large enough. */
 async function lookAt(page: Page, paths: string[]) {
   for (const path of paths) {
     await page.goto(path)
@@ -51,7 +49,7 @@ async function lookAt(page: Page, paths: string[]) {
   }
 }
 
-/** Finds controls whose caption is cut. Other texts, and the hint of the search, may be. Runs in the browser. */
+/** Finds controls whose caption is cut off. The placeholder of the search field may be. Runs in the browser. */
 function findCutCaptions() {
   const words = document.querySelectorAll<HTMLElement>(
     ':is(button:not([data-testid^=destination-box]), [role=tab], [role=radio]) [dir]',
@@ -61,7 +59,7 @@ function findCutCaptions() {
   return [...words].filter(isCut).map(text => text.innerText)
 }
 
-/** Finds controls that are less than 44 points high, except links in a text. Runs in the browser. */
+/** Finds controls that are less than 44 points high, except for links inside a text. Runs in the browser. */
 function findSmallTargets() {
   const controls = document.querySelectorAll(
     'button, a[href], [role=button], [role=tab], [role=checkbox], [role=radio]',

@@ -3,7 +3,7 @@ import { expect } from '@playwright/test'
 import { TabBar } from '../pages/TabBar'
 import { test } from '../test'
 
-test('the six tabs open and stay where they are after a reload', async ({ page }) => {
+test('all six tabs open, and a reload stays on the same tab', async ({ page }) => {
   const tabBar = new TabBar(page)
   await page.goto('/')
   await expect(tabBar.currentTab).toHaveAccessibleName('Explore')

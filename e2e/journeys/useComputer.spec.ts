@@ -12,7 +12,7 @@ import { test } from '../test'
 
 test.use({ storageState: undefined, viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false })
 
-test('a mouse and a keyboard lead from the first start to a home', async ({ page, context }) => {
+test('a guest gets from the first start to a home with mouse and keyboard', async ({ page, context }) => {
   const intro = new IntroPage(page)
   await intro.open()
   await intro.dot(5).click()
@@ -32,7 +32,7 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await page.mouse.wheel(0, 600)
   await expect(deals).toBeInViewport()
   await explore.scrollToSection('Handpicked')
-  // The keyboard continues at the last position of the mouse.
+  // Tab moves the focus on from where the mouse was last clicked.
   await explore.section('Handpicked').getByRole('heading').click()
   await explore.tabTo(jakarta)
   await page.keyboard.press('Enter')
@@ -60,7 +60,7 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await expect(home).toBeFocused()
 })
 
-test('the chat sends by Enter, and starts a line by Shift and Enter', async ({ page }) => {
+test('Enter sends a chat message, and Shift+Enter starts a new line', async ({ page }) => {
   await signIn(page, 'ayu')
   const chat = new ChatPage(page)
   await chat.open()
@@ -72,7 +72,7 @@ test('the chat sends by Enter, and starts a line by Shift and Enter', async ({ p
   await expect(chat.input).toHaveValue('')
 })
 
-test('Enter goes on to the next field of a sheet, and Escape closes it from there', async ({ page }) => {
+test('in a sheet, Enter moves to the next field and Escape closes the sheet', async ({ page }) => {
   await page.goto('/buySellAccommodationDetail?home=kenanga-31c-jua01')
   const home = new SaleHomePage(page)
   await home.showingButton.click()

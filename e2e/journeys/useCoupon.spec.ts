@@ -6,7 +6,7 @@ import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { UnitPage } from '../pages/UnitPage'
 import { test } from '../test'
 
-test('a guest reads the terms of a coupon, and the stay costs less by its amount', async ({ page, sandbox }) => {
+test('a guest reads the terms of a coupon, and uses it to lower the price', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   const unit = new UnitPage(page)
   await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
@@ -33,10 +33,7 @@ test('a guest reads the terms of a coupon, and the stay costs less by its amount
   expect(before - (await unit.readAmount())).toBe(50_000)
 })
 
-test('a home costs as much at the checkout as before, whether the guest has signed in or not', async ({
-  page,
-  sandbox,
-}) => {
+test('the price stays the same in the checkout, before and after signing in', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   const unit = new UnitPage(page)
   await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')

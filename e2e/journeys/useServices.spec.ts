@@ -15,7 +15,10 @@ async function openStay(page: Page, code = 'RMX20001') {
 // A Wednesday, because there are no visits on Sundays.
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
-test('a resident spends the last points on two air conditioners, once', async ({ page, sandbox }) => {
+test('a resident spends the last points on two air conditioners, and a double press spends them only once', async ({
+  page,
+  sandbox,
+}) => {
   const services = await openStay(page)
   await services.openButton.click()
   await services.service('ac').click()
@@ -54,7 +57,7 @@ test('a resident buys points and spends one on a visit', async ({ page, sandbox 
   await services.press(services.backButton, new BookingPage(page).homeName)
 })
 
-test('a visit that the backend has booked counts, even when its answer is a refusal', async ({ page, sandbox }) => {
+test('a visit that the backend has booked is shown, even if the response was a refusal', async ({ page, sandbox }) => {
   const services = await openStay(page)
   await services.openButton.click()
   await services.service('ac').click()
@@ -78,7 +81,7 @@ test('on the day before the check-out no visit can be bought or requested', asyn
   expect(await sandbox.findCalls({ path: 'items/searchForFront' })).toHaveLength(1)
 })
 
-test('a repair that is no longer wanted moves to the history, and another one is paid for', async ({ page }) => {
+test('a cancelled repair moves to the history, and another one is paid', async ({ page }) => {
   const services = await openStay(page)
   await services.words('Maintenance Request').click()
   await expect(services.cancelButtons).toHaveCount(2)
@@ -100,7 +103,7 @@ test('a repair that is no longer wanted moves to the history, and another one is
   await expect(services.words('The wardrobe door hangs')).toBeVisible()
 })
 
-test('services and repairs that could not be loaded say so, and come at the next try', async ({ page, sandbox }) => {
+test('services and repairs can be loaded again after a failure', async ({ page, sandbox }) => {
   const services = await openStay(page, 'RMX20003')
   for (const path of ['items/searchForFront', 'rpm/getCleaningCount/*'])
     await sandbox.addFault({ path, times: 1, refuse: `No ${path}` })

@@ -4,9 +4,7 @@ import { ExplorePage } from '../pages/ExplorePage'
 import { WebPage } from '../pages/WebPage'
 import { test } from '../test'
 
-test('the back button steps through the pages of the site, and the header leaves them all at once', async ({
-  page,
-}) => {
+test('the browser goes back one web page at a time, and the header closes them all', async ({ page }) => {
   const explore = new ExplorePage(page)
   const web = new WebPage(page)
   await web.open('/en/partner')
@@ -24,7 +22,7 @@ test('the back button steps through the pages of the site, and the header leaves
   await expect(web.frame).toBeHidden()
 })
 
-test('the return from a wallet closes the page, unless another site plays it', async ({ page, origin }) => {
+test('returning from a wallet closes its page, unless another site imitates the return', async ({ page, origin }) => {
   const web = new WebPage(page)
   await web.open('/en/partner')
   await expect(web.heading).toHaveText('Let your home with Rumora')

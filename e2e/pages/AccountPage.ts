@@ -3,7 +3,7 @@ import { expect } from '@playwright/test'
 import { AppPage } from './AppPage'
 import { TabBar } from './TabBar'
 
-/** Signing in and out, registering, and the password. */
+/** Signing in and out, registering, and changing the password. */
 export class AccountPage extends AppPage {
   readonly dialog = this.page.getByRole('dialog')
 
@@ -34,7 +34,7 @@ export class AccountPage extends AppPage {
     return this.page.getByRole('button', { name, exact: true }).filter({ visible: true })
   }
 
-  /** Fills in the form by keyboard alone. */
+  /** Fills in and submits the form with the keyboard only. */
   async logIn(email: string, password: string) {
     await this.email.fill(email)
     await this.email.press('Enter')
@@ -43,7 +43,7 @@ export class AccountPage extends AppPage {
     await this.page.keyboard.press('Enter')
   }
 
-  /** Fills in the form, agrees to the privacy policy, and sends it. */
+  /** Fills in the form, accepts the privacy policy and submits it. */
   async register({ name, email, password }: Record<'name' | 'email' | 'password', string>) {
     await this.control('name-input').fill(name)
     await this.control('email-input').fill(email)
@@ -58,14 +58,14 @@ export class AccountPage extends AppPage {
     const button = this.control(`${provider}-login-button`)
     const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])
     if (!name) return popUp.close()
-    // The press closes the pop-up, and a plain click fails when its page closes.
+    // The click closes the pop-up, and `account.click()` fails if its page closes.
     const account = popUp.getByRole('button', { name })
     const press = account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()))
     await Promise.all([popUp.waitForEvent('close'), press])
   }
 
-  /** The data about a user that the browser has stored. */
-  keptOfUser() {
+  /** The storage keys under which the browser keeps data about a user. */
+  storedUserKeys() {
     return this.page.evaluate(() =>
       Object.keys(localStorage).filter(key => /USER_DATA|CALL_|BADGE|RATING|^user$/.test(key)),
     )

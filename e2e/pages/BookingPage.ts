@@ -1,7 +1,6 @@
 import { AppPage } from './AppPage'
 import { PaymentForms } from './PaymentForms'
 
-/** One booking with all its cards. */
 export class BookingPage extends AppPage {
   readonly homeName = this.control('home-name')
   readonly doorCode = this.control('door-code')
@@ -12,17 +11,16 @@ export class BookingPage extends AppPage {
   readonly payButton = this.control('pay-button')
   readonly chatButton = this.control('chat-with-us')
   readonly servicesButton = this.control('open-services')
-  /** The links that stand in place of a missing arrival or departure time. */
+  /** Links that are shown until the arrival and departure times are set. */
   readonly timePrompts = this.control('set-time')
   readonly extendButton = this.control('extend-button')
   readonly accountButton = this.control('select-refund-account')
   readonly bookAgainButton = this.control('book-again')
-  /** Opens the price. Only hotels of the network have it. */
+  /** Opens the price details, which only partner hotels have. */
   readonly priceButton = this.control('price-detail-button')
   /** Pays the next instalment of a home that the user buys. */
   readonly payInstalmentButton = this.control('pay-part')
 
-  /** Opens a booking by the code in its address. */
   open(code: string, type: 'bid' | 'booking' = 'booking') {
     return this.page.goto(`/bookingDetail?id=${code}&type=${type}`)
   }
@@ -45,7 +43,7 @@ export class BookingPage extends AppPage {
     return this.control(`report-${name}`)
   }
 
-  /** Adds another bank account in the sheet that chooses one. */
+  /** Adds a bank account in the sheet that lists them. */
   async addAccount(bank: string, number: string) {
     await this.control('add-bank-account').click()
     const form = new PaymentForms(this.page)

@@ -2,7 +2,6 @@ import { expect } from '@playwright/test'
 
 import { TabBar } from './TabBar'
 
-/** The Bookings tab. */
 export class BookingsPage extends TabBar {
   readonly cards = this.control(/^booking-RMX/)
   readonly exploreButton = this.control('explore-button')
@@ -18,7 +17,6 @@ export class BookingsPage extends TabBar {
     return this.control(`booking-${code}`)
   }
 
-  /** A button on the card of a stay, such as "detail". */
   button(code: string, name: 'detail' | 'check-in' | 'door-code' | 'extend' | 'book-again') {
     return this.card(code).getByTestId(`${name}-button`)
   }

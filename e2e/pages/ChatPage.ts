@@ -2,14 +2,13 @@ import { expect } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
-/** The chat with the support. */
 export class ChatPage extends AppPage {
   readonly input = this.control('message-input')
   readonly sendAgain = this.control('send-again-button')
   readonly picture = this.control('chat-image')
   /** Opens earlier chats from the Talk to Us tab. */
   readonly history = this.control('chat-history-button')
-  /** Starts a chat about the question that is open. */
+  /** Starts a chat about the open question. */
   readonly startButton = this.control('start-chat-button')
   readonly completed = this.control('completed-chat')
 
@@ -28,12 +27,11 @@ export class ChatPage extends AppPage {
     return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 
-  /** The messages with this text. */
   message(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true })
   }
 
-  /** A link by the end of its address. */
+  /** A link whose address ends with this path. */
   link(path: string) {
     return this.page.getByRole('link', { name: new RegExp(`${path}$`) }).filter({ visible: true })
   }
@@ -50,7 +48,7 @@ export class ChatPage extends AppPage {
     await (await choosing).setFiles(file)
   }
 
-  /** Opens the picture, and closes it by a swipe down. */
+  /** Opens the picture, and closes it by swiping down. */
   async lookAtPicture() {
     const viewer = this.page.getByRole('dialog', { name: 'Chat Media' })
     await this.picture.click()
@@ -69,7 +67,7 @@ export class ChatPage extends AppPage {
     await this.control('submit-rating-button').click()
   }
 
-  /** Chooses a topic for a new chat after the last one has ended. */
+  /** Starts a new chat about a topic after the last chat has ended. */
   async chooseTopic(name: string) {
     await this.completed.click()
     await this.control('choose-topic-button').click()

@@ -2,13 +2,12 @@ import type { Locator } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
-/** A picture of a single pixel. */
+/** A PNG with a single pixel. */
 const photo = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
 )
 
-/** The online check-in of a stay. */
 export class CheckInPage extends AppPage {
   readonly acceptButton = this.control('check-in-button')
   readonly arrival = this.control('check-in-time')

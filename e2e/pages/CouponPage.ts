@@ -1,6 +1,5 @@
 import { AppPage } from './AppPage'
 
-/** The coupons for a stay. */
 export class CouponPage extends AppPage {
   readonly code = this.control('coupon-code')
   readonly applyButton = this.control('apply-coupon')

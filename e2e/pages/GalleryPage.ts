@@ -1,10 +1,9 @@
 import { AppPage } from './AppPage'
 
-/** The photos and videos of a home. */
 export class GalleryPage extends AppPage {
   readonly photos = this.control('cover-photos')
   readonly show360Button = this.control('show-360-button')
-  /** The opened photo or video, which covers the app. */
+  /** The photo or video that is open in full screen. */
   readonly viewer = this.page.getByRole('dialog')
   readonly largePhoto = this.viewer.locator('img').first()
   readonly nextPhoto = this.viewer.getByTestId('photo-forward')
@@ -17,13 +16,13 @@ export class GalleryPage extends AppPage {
       .nth(number - 1)
   }
 
-  /** Moves two fingers apart on the opened photo. */
+  /** Zooms into the open photo with two fingers. */
   async spreadFingers() {
     const steps = [[-20], ...[20, 25, 40, 60].map(distance => [-distance, distance])]
     await this.moveFingers(steps.map(distances => distances.map(apart => ({ x: 200 + apart, y: 400 + apart }))))
   }
 
-  /** Scrolls down to the videos of guests, and returns the last one. */
+  /** Scrolls down to the videos from guests, and returns the last one. */
   async findVideo() {
     await this.scrollTo(this.page.getByRole('heading', { name: 'Photos/Videos shared by Guests' }))
     return this.page.getByRole('button', { name: 'Play the video' }).filter({ visible: true }).last()

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
-/** The form that asks who pays and who stays. */
+/** The checkout step that asks who pays and who stays. */
 export class GuestInfoPage extends AppPage {
   readonly forSomeoneElse = this.control('for-someone-else')
   readonly understandButton = this.control('understand-button')
@@ -16,13 +16,13 @@ export class GuestInfoPage extends AppPage {
   readonly contractLink = this.page.getByRole('link', { name: 'Rental Agreement' }).filter({ visible: true })
   readonly contract = this.page.getByRole('heading', { name: 'Monthly Contract' }).filter({ visible: true })
   readonly terms = this.control('agree-terms')
-  /** The answer of a guest who has already seen the home. */
+  /** The button for guests who have already seen the home. */
   readonly hasSeenHome = this.control('book-button')
   /** The title of the next step. */
   readonly chooseMethod = this.page.getByText('Choose Payment Method').filter({ visible: true })
   readonly continueButton = this.control('continue-to-payment-button')
 
-  /** Presses "Continue", which opens the next empty field, and chooses this value there. */
+  /** Presses "Continue", which opens the picker of the next empty field, and chooses a value there. */
   async answerNext(value: string) {
     const choice = this.control(value)
     await this.press(this.continueButton, choice)
@@ -32,7 +32,7 @@ export class GuestInfoPage extends AppPage {
     }).toPass()
   }
 
-  /** The message below a field. The one below "Continue" repeats it. */
+  /** The error message below a field. Another one below "Continue" repeats it. */
   message(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true }).first()
   }

@@ -1,12 +1,12 @@
 import { AppPage } from './AppPage'
 
-/** The page of a hotel of the network, with its rooms. */
+/** The page of a partner hotel, with its rooms. */
 export class HotelPage extends AppPage {
   readonly name = this.control('property-name')
   readonly dates = this.control('dates-box')
   readonly guests = this.control('guests-box')
   readonly reserveButtons = this.control('reserve-button')
-  /** The chosen bed of the first room. */
+  /** The bed type that is chosen for the first room. */
   readonly bed = this.control('bed-request').first()
   readonly title = this.page.getByRole('heading').filter({ visible: true })
   readonly selectDateButton = this.control('select-date-button')
@@ -20,7 +20,7 @@ export class HotelPage extends AppPage {
     return this.reserveButtons.first().scrollIntoViewIfNeeded({ timeout: 30_000 })
   }
 
-  /** Chooses a bed in the details of the first room. */
+  /** Chooses a bed type in the details of the first room. */
   async chooseBed(name: string) {
     await this.control('room-details').first().click()
     await this.control('bed-request').last().click()

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** The intro, which a first start shows instead of the tabs. */
+/** The intro, which is shown instead of the tabs when the app starts for the first time. */
 export class IntroPage extends AppPage {
   readonly skipButton = this.control('skip-button')
 
@@ -12,7 +12,7 @@ export class IntroPage extends AppPage {
     return this.page.getByRole('heading', { name: title })
   }
 
-  /** One of the dots, which lead to the slides. */
+  /** One of the dots that lead to the slides. */
   dot(number: number) {
     return this.control(`intro-${number}`)
   }

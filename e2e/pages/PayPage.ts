@@ -4,23 +4,23 @@ import { PaymentForms } from './PaymentForms'
 import { PaymentListPage } from './PaymentListPage'
 import { TabBar } from './TabBar'
 
-/** One way to pay: its last page before the payment, and the page that waits for the money. */
+/** One payment method: the last step before the payment, and the page that waits for the money. */
 export class PayPage extends PaymentForms {
   readonly payNow = this.control('paynow-button')
-  /** Opens the page or the app that takes the money. */
+  /** Opens the page or app of the wallet. */
   readonly payButton = this.control('pay-button')
   readonly amount = this.control('payment-amount')
-  /** The number of the account that receives the money. */
+  /** The number of the account to which the guest transfers the money. */
   readonly account = this.control('account-number')
-  /** The amount above the form, with fees and discounts. */
+  /** The amount to pay, with fees and discounts. */
   readonly due = this.control('order-amount')
   readonly timeLimit = this.page.getByRole('alertdialog', { name: 'Time limit has been reached' })
-  /** Asks whether the payment for an extended stay has arrived. */
+  /** Checks whether the payment for an extended stay has arrived. */
   readonly confirmButton = this.control('confirm-payment-button')
   readonly ovoNumber = this.control('ovo-number-input')
   private readonly paidHome = this.control('home-name')
 
-  /** Chooses a method from the list. Returns the code of the order. */
+  /** Books a home up to the choice of a payment method, and chooses one. Returns the code of the order. */
   async choose(
     way: string,
     { home = 'sriwijaya-8d', stay = 'searchType=daily&nights=3&checkIn=10-03-2027', withDeposit = false } = {},
@@ -39,19 +39,19 @@ export class PayPage extends PaymentForms {
     await this.page.goto(`/payment/${name}?bidGenId=${order}`)
   }
 
-  /** Reports a transfer, with the account that it came from. */
+  /** Reports that the money has been transferred, and from which account. */
   async confirmTransfer() {
     await this.fillAccount('BCA', '1230004568')
     await this.control('payment-amount-input').fill((await this.amount.innerText()).replace(/\D/g, ''))
     await this.payNow.click()
   }
 
-  /** A button on the page of the bank or the wallet, which opens inside the app. */
+  /** A button on the page of the bank or wallet, which the app shows in a frame. */
   pageButton(name: string) {
     return this.page.frameLocator('iframe').getByRole('button', { name, exact: true })
   }
 
-  /** Pays in the wallet's app, which the sandbox replaces by a page. */
+  /** Pays in the wallet's app, for which the sandbox has a web page. */
   async payInWallet() {
     const [wallet] = await Promise.all([this.page.waitForEvent('popup'), this.payButton.click()])
     await wallet.getByRole('button', { name: 'Pay' }).click()
@@ -60,7 +60,7 @@ export class PayPage extends PaymentForms {
     await this.leaveAndReturn()
   }
 
-  /** Checks that the paid stay is shown, and that "back" leads to the bookings. */
+  /** Checks that the app shows the paid stay, and that "back" leads to the bookings. */
   async expectPaidStay(message = 'Payment has been succeeded', home: string | RegExp = 'Sriwijaya 8D') {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })
     await expect(this.paidHome).toContainText(home, { timeout: 30_000 })

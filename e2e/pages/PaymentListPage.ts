@@ -3,7 +3,7 @@ import { expect } from '@playwright/test'
 import { AppPage } from './AppPage'
 import { UnitPage } from './UnitPage'
 
-/** The ways to pay for an order. */
+/** The list of payment methods in the checkout. */
 export class PaymentListPage extends AppPage {
   readonly amount = this.control('order-amount')
   readonly payDeposit = this.control('pay-deposit')
@@ -14,7 +14,7 @@ export class PaymentListPage extends AppPage {
   private readonly detailButton = this.control('order-detail-button')
   private readonly orderLine = this.page.getByText(/#RMX\d+$/).filter({ visible: true })
 
-  /** Books a home for the user, up to this list. */
+  /** Books a home up to this step of the checkout. */
   async open(home: string, stay: string) {
     const unit = new UnitPage(this.page)
     await unit.open(home, stay)
@@ -22,14 +22,14 @@ export class PaymentListPage extends AppPage {
     await this.openFromGuestInfo()
   }
 
-  /** Goes on from the guest info, which is filled in already. */
+  /** Continues from the step before, whose form is already filled in. */
   async openFromGuestInfo() {
     await this.control('agree-terms').click()
     await this.control('continue-to-payment-button').click()
     await expect(this.amount).toBeVisible()
   }
 
-  /** A way to pay: "credit-card", or the name of a transfer such as "Virtual Account BCA". */
+  /** A payment method, such as "credit-card" or "Virtual Account BCA". */
   way(name: string) {
     const row = this.page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true })
     return row.or(this.control(`${name}-payment`))
@@ -43,7 +43,7 @@ export class PaymentListPage extends AppPage {
 
   /** Reads the code of the order from its summary. */
   async readCode() {
-    // While the list slides in, the same button of the screen before is still there.
+    // While the list slides in, the screen before still has the same button.
     await this.press(this.detailButton, this.orderLine)
     const line = await this.orderLine.innerText()
     await this.page.keyboard.press('Escape')

@@ -1,11 +1,11 @@
 import { AppPage } from './AppPage'
 
-/** The Profile tab and what it opens. */
+/** The Profile tab and the screens that it opens. */
 export class ProfilePage extends AppPage {
   readonly registerButton = this.control('register-button')
   readonly editButton = this.control('edit-profile-button')
 
-  /** Saves the form for the profile. */
+  /** Saves the edited profile. */
   readonly saveButton = this.control('save-button')
   readonly deleteButton = this.control('delete-account-button')
   readonly deletionQuestion = this.page.getByRole('dialog', { name: 'Are you sure want to delete this account?' })
@@ -18,13 +18,13 @@ export class ProfilePage extends AppPage {
     return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 
-  /** Chooses Bahasa in place of English. */
+  /** Switches the app from English to Bahasa. */
   async chooseBahasa() {
     await this.row('Change Language').click()
     await this.page.getByRole('radio', { name: 'Bahasa (ID)' }).click()
   }
 
-  /** A field of the form for the profile. */
+  /** A field of the edited profile. */
   field(label: string) {
     return this.page.getByRole('textbox', { name: label }).filter({ visible: true })
   }

@@ -1,14 +1,12 @@
 import { AppPage } from './AppPage'
 
-/** The page of one promotion. */
 export class PromotionPage extends AppPage {
   readonly voucher = this.control('copy-voucher')
   readonly callToAction = this.control('call-to-action-button')
   readonly datesButton = this.control('choose-dates')
   readonly filterButton = this.control('filter-button')
-  /** The filter panel, whose choices count once they are applied. */
   readonly filterPanel = this.page.getByRole('dialog', { name: 'Filter & Sort' })
-  /** The homes that are drawn. */
+  /** The homes that are currently rendered. */
   readonly homes = this.control(/^promoted-(?!heart)/)
 
   async open(name: string) {

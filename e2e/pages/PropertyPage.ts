@@ -2,22 +2,21 @@ import { expect } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
-/** The page of one home. */
 export class PropertyPage extends AppPage {
   readonly name = this.control('property-name')
-  /** The price of the first room for the stay that was searched. */
+  /** The price of the home's first unit for the dates of the search. */
   readonly price = this.control('room-price')
   readonly selectUnitButton = this.control('select-unit-button')
   readonly requestShowingButton = this.control('request-showing-button')
-  /** Closes the pop-up that opens over the page for most guests. */
+  /** Closes the pop-up that most guests see when the page opens. */
   readonly closeInfoButton = this.control('close-popup-icon')
   /** The first home nearby, far down the page. */
   readonly homeNearby = this.control('nearby-0').first()
   readonly buildingNearby = this.control('nearby-building-0').first()
-  /** The tab of the section that is at the top of the screen. */
+  /** The tab of the section that is scrolled to the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
 
-  /** Reads what identifies the page: the name, price and photo of the home, and the stay in the address. */
+  /** Reads what identifies the page: the name, price and photo of the home, and the dates in the address. */
   async look() {
     const { searchParams } = new URL(this.page.url())
     return {
@@ -32,7 +31,7 @@ export class PropertyPage extends AppPage {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
   }
 
-  /** Goes back to the previous home. */
+  /** Goes back to the home with this name. */
   async goBackTo(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) !== name) await this.backButton.click()
@@ -40,7 +39,7 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** Opens the first home nearby. */
+  /** Leaves the page of this home for the first home nearby. */
   async goOnFrom(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) === name) {

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** The reviews of a home and the questions about it, which guests can report. */
+/** The reviews of a home and the questions about it. */
 export class ReviewsPage extends AppPage {
   readonly reviewsButton = this.control('rating-chip')
   readonly questionsButton = this.control('questions-button')
@@ -12,7 +12,7 @@ export class ReviewsPage extends AppPage {
   readonly reportButton = this.control('report-button')
   readonly submitReport = this.control('submit-report-button')
 
-  /** The menu of a guest's review or question. */
+  /** The menu of the review or question by this guest. */
   menuOf(name: string) {
     return this.page.getByRole('button', { name: `More: ${name}` }).filter({ visible: true })
   }

@@ -1,13 +1,13 @@
 import { AppPage } from './AppPage'
 
-/** The search for homes to buy, on the home tab and on a screen of its own. */
+/** The search form for homes to buy, on the home tab and on a screen of its own. */
 export class BuyForm extends AppPage {
   readonly tab = this.control('buy-tab')
   readonly destinationField = this.control('destination-box-buy')
-  /** The button of the form. A section further down the home tab has another one. */
+  /** The button of the form. A section further down the home tab has one with the same label. */
   readonly findButton = this.control('submit-search-button').first()
 
-  /** Types a text into the picker and chooses the first place with this name. */
+  /** Types into the destination picker, and chooses the first place with this name. */
   async chooseDestination(typed: string, name: string) {
     await this.destinationField.click()
     await this.control('keyword-input').fill(typed)
@@ -15,7 +15,7 @@ export class BuyForm extends AppPage {
   }
 }
 
-/** The homes to buy that a search has found. */
+/** The results of a search for homes to buy. */
 export class SaleResultsPage extends AppPage {
   readonly filterButton = this.control('filter-button')
   readonly searchButton = this.control('search-button')
@@ -24,13 +24,13 @@ export class SaleResultsPage extends AppPage {
   readonly lowestFirst = this.control('sort-PRICE_ASCENDING')
   readonly applyButton = this.control('apply-filter-button')
 
-  /** Opens the homes for sale in Jakarta. */
+  /** Opens the results for Jakarta. */
   async open() {
     const place = 'jbDestinationId=544a05f190e50d6a3d000001&jbDestinationCategory=City&jbDestination=Jakarta'
     await this.page.goto(`/searchjualbeli?${place}`)
   }
 
-  /** The words of a home; the first one is number 1. */
+  /** The card of a home. The first one has the number 1. */
   card(number: number) {
     return this.control(`sale-card-${number - 1}`)
   }
@@ -40,7 +40,6 @@ export class SaleResultsPage extends AppPage {
   }
 }
 
-/** The page of a home to buy. */
 export class SaleHomePage extends AppPage {
   readonly mortgageButton = this.control('kpr-button')
   readonly showingButton = this.control('request-showing-button')

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** The services during a stay, and the repairs in the home. */
+/** The services and repairs during a stay. */
 export class ServicesPage extends AppPage {
   readonly openButton = this.control('open-services')
   readonly points = this.control('points')

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** The dialogs that can appear at the start. */
+/** The dialogs that can appear when the app starts. */
 export class StartPage extends AppPage {
   readonly updateQuestion = this.page.getByRole('alertdialog', { name: 'Update Required' })
   readonly updateButton = this.updateQuestion.getByRole('button', { name: 'Update' })

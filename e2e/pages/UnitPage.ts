@@ -12,13 +12,13 @@ export class UnitPage extends AppPage {
   readonly useCoupon = this.control('use-coupon')
   readonly removeCoupon = this.control('remove-coupon')
   readonly bookButton = this.control('book-button')
-  /** Offers to extend a stay in this home. */
+  /** Offers to extend an earlier stay in this home. */
   readonly extendInfo = this.control('extend-info')
   readonly extendButton = this.control('extend-button')
 
   /**
-   * Opens the unit from the page of its home. The stay is written as in an address:
-   * "searchType=daily&nights=2&checkIn=10-03-2027"
+   * Opens a home and then its unit. `stay` has query parameters, such as
+   * "searchType=daily&nights=2&checkIn=10-03-2027".
    */
   async open(home: string, stay: string) {
     await this.page.goto(`/property/jakarta/${home}?${stay}`)
@@ -29,7 +29,7 @@ export class UnitPage extends AppPage {
   async openFromHome() {
     const property = new PropertyPage(this.page)
     await expect(property.selectUnitButton).toBeEnabled({ timeout: 30_000 })
-    // A pop-up can cover the button a moment later.
+    // A pop-up can appear over the button at any moment.
     await expect(async () => {
       if (await property.closeInfoButton.isVisible()) await property.closeInfoButton.click()
       if (!(await this.dates.isVisible())) await property.selectUnitButton.click({ timeout: 1000 })
@@ -67,12 +67,12 @@ export class UnitPage extends AppPage {
     return Number((await this.amountDue.innerText()).replace(/\D/g, ''))
   }
 
-  /** An amount as the checkout shows it. */
+  /** An amount in the format of the checkout. */
   amount(rupiah: number) {
     return this.page.getByText(`IDR ${rupiah.toLocaleString('en')}`, { exact: true }).filter({ visible: true })
   }
 
-  /** One of the bookings that can be extended. */
+  /** A booking in the list of those that can be extended. */
   booking(orderId: string) {
     return this.control(`extend-${orderId}`)
   }

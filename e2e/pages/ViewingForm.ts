@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** The request to be shown a home, or a unit of a building. */
+/** The form that requests a viewing of a home, or of a unit in a building. */
 export class ViewingForm extends AppPage {
   readonly building = this.control('building-box')
   readonly checkIn = this.control('check-in-box')
@@ -8,10 +8,10 @@ export class ViewingForm extends AppPage {
   readonly email = this.control('email-input')
   readonly phone = this.control('phone-input')
   readonly requestButton = this.control('request-viewing-button')
-  /** Leaves the page that thanks for the request. */
+  /** Leaves the page that confirms the request. */
   readonly previousScreenButton = this.control('previous-screen-button')
 
-  /** A length in the list of durations. */
+  /** A number of months in the list of durations. */
   months(count: number) {
     return this.control(`duration-${count}`)
   }

@@ -1,6 +1,5 @@
 import { TabBar } from './TabBar'
 
-/** The Wish List tab. */
 export class WishlistPage extends TabBar {
   readonly homes = this.control(/^wishlist-card-\d+$/)
   readonly findButton = this.control('find-unit-button')
@@ -10,7 +9,7 @@ export class WishlistPage extends TabBar {
     await this.tab('Wish List').click()
   }
 
-  /** The heart of a home; the first one is number 1. A press asks before the home is removed. */
+  /** The heart on the card of a home. The first one has the number 1. Pressing it asks before the home is removed. */
   heart(number: number) {
     return this.control(`wishlist-card-${number - 1}-heart`)
   }

@@ -5,21 +5,21 @@ import { runInNewContext } from 'node:vm'
 const PAGE = 'dist/index.html'
 const FOLDER = '/_expo/static/js/web/'
 
-/** The code that seals the user's address. The splash waits for it. */
-const SEALING = /^encryptUserIp-/
+/** The chunk that encrypts the user's IP address. The splash screen waits for it. */
+const ENCRYPTION = /^encryptUserIp-/
 
-/** The sections of the home tab, which every start loads next. */
+/** The chunks with the sections of the home tab, which every start loads next. */
 const HOME_SECTIONS = /^\w+Section-/
 
-/** Milliseconds after which the browser fetches the shared code ahead of time. */
+/** The browser prefetches the shared code after this many milliseconds. */
 const PREFETCH_AFTER = 5000
 
-/** The function with which the first script begins. While it runs, the browser fetches what the opened page needs next. */
+/** A global function that the main script calls first, so that the next scripts are fetched while it runs. */
 const FETCH_NEXT = '__fetchNext'
 
 /**
- * Expo puts the modules that several files share into one script, and the page waits for it at its start. Afterwards only
- * those files load it that need it. What every start needs comes in two scripts of its own, with its share of the modules.
+ * Expo puts all modules that several chunks share into one script, which the page loads at the start. This makes it
+ * wait until a chunk needs it, and moves the modules that every start needs into two smaller scripts.
  */
 export function deferSharedCode() {
   const page = readFileSync(PAGE, 'utf8')
@@ -34,16 +34,16 @@ export function deferSharedCode() {
       const modules = modulesIn(FOLDER + name)
       return { name, address: FOLDER + name, modules, shared: findShared(sharedModules, modules) }
     })
-  const sealing = files.filter(({ name }) => SEALING.test(name))
+  const encryption = files.filter(({ name }) => ENCRYPTION.test(name))
   const sections = files.filter(({ name }) => HOME_SECTIONS.test(name))
   const independent = files.filter(({ shared }) => shared.size === 0)
 
-  const sealingModules = allModulesOf(sealing)
+  const encryptionModules = allModulesOf(encryption)
   const startModules = allModulesOf(sections)
   const otherModules = sharedModules.filter(module => !startModules.includes(module))
 
   const script = loaderScript({
-    sealing: { script: write('__first', sealingModules), files: addressesOf(sealing) },
+    encryption: { script: write('__first', encryptionModules), files: addressesOf(encryption) },
     start: { script: write('__start', startModules), files: addressesOf(sections) },
     shared: write('__common', otherModules),
     independent: addressesOf(independent),
@@ -53,15 +53,15 @@ export function deferSharedCode() {
     PAGE,
     page.replace(tag, () => script),
   )
-  for (const address of [sharedScript, ...addressesOf([...sealing, ...sections])]) rmSync(`dist${address}`)
+  for (const address of [sharedScript, ...addressesOf([...encryption, ...sections])]) rmSync(`dist${address}`)
 }
 
 const addressesOf = files => files.map(({ address }) => address)
 
-/** The modules of these files and the shared ones that they need, each once. */
+/** The modules of these files and the shared modules that they import, without duplicates. */
 const allModulesOf = files => [...new Set(files.flatMap(({ modules, shared }) => [...modules, ...shared]))]
 
-/** The modules that a script defines, with the ids of those that they import. */
+/** The modules that a script defines. `needs` holds the ids of the modules that each one imports. */
 function modulesIn(address) {
   const modules = []
   const define = (factory, id, needs) => modules.push({ factory, id, needs })
@@ -69,7 +69,7 @@ function modulesIn(address) {
   return modules
 }
 
-/** The shared modules that these import, directly or through each other. */
+/** The shared modules that `importers` import, directly or through other shared modules. */
 function findShared(sharedModules, importers, found = new Set()) {
   const ids = importers.flatMap(({ needs }) => Object.values(needs ?? {}))
   const further = sharedModules.filter(module => ids.includes(module.id) && !found.has(module))
@@ -77,7 +77,7 @@ function findShared(sharedModules, importers, found = new Set()) {
   return further.length > 0 ? findShared(sharedModules, further, found) : found
 }
 
-/** Writes a script and returns its address, which has a hash because browsers never ask for a script again. */
+/** Writes a script and returns its address. The hash in it changes with the content, because browsers cache scripts. */
 function write(name, modules) {
   const text = modules.map(({ factory, id, needs }) => `__d(${factory},${id},${JSON.stringify(needs)});\n`).join('')
   const address = `${FOLDER}${name}-${createHash('md5').update(text).digest('hex')}.js`
@@ -85,12 +85,12 @@ function write(name, modules) {
   return address
 }
 
-/** Makes Expo's loader ask for the scripts that a file needs, and fetches some of them ahead. */
+/** Makes Expo's loader load a chunk together with the shared scripts that it needs, and prefetches some of them. */
 const loaderScript = scripts => `<script>
       {
-        const { sealing, start, shared, independent } = ${JSON.stringify(scripts)}
+        const { encryption, start, shared, independent } = ${JSON.stringify(scripts)}
         const scriptsFor = file => {
-          if (sealing.files.includes(file)) return [sealing.script]
+          if (encryption.files.includes(file)) return [encryption.script]
           if (start.files.includes(file)) return [start.script]
           return independent.includes(file) ? [file] : [start.script, shared, file]
         }

@@ -6,12 +6,12 @@ import { deferSharedCode } from './deferSharedCode.mjs'
 import { nameByContent } from './nameByContent.mjs'
 import { trimIcons } from './trimIcons.mjs'
 
-/** The most that the first screen may load, in compressed kilobytes. Raise it only for something that it shows. */
+/** The limit for the scripts of the first screen, in compressed kilobytes. Raise it only for code that it needs. */
 const BUDGET = 300
 
 /**
- * Tells Chromium to compile all of the first script while it arrives, beside the page. Without it each function is
- * compiled at its first call, while the user waits. Other browsers take it for a comment.
+ * Makes Chromium compile the whole script while it downloads. Without this comment each function is compiled at its
+ * first call, while the user waits.
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n'
 
@@ -34,13 +34,13 @@ for (const path of findFirstScripts()) {
   nameByContent(path, [PAGE])
 }
 
-// Fonts and drawings shrink by half and more; photos are packed already.
+// Photos are left out, because they are compressed already.
 for (const path of filesOf(/[.](js|ttf|svg|css)$/)) writeFileSync(`${path}.br`, brotliCompressSync(readFileSync(path)))
 
 const kilobytes = Math.round(findFirstScripts().reduce((sum, path) => sum + statSync(`${path}.br`).size, 0) / 1000)
 console.log(`\nThe first screen loads ${kilobytes} kB of script, of ${BUDGET} kB that it may.`)
 if (kilobytes > BUDGET) {
-  console.error('That is too much: load what it does not show with import(), or look what has come in.')
+  console.error('That is too much. Use import() for code that the first screen does not need.')
   process.exit(1)
 }
 writeFileSync('dist/built', '')

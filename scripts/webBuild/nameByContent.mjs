@@ -3,8 +3,8 @@ import { readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 
 /**
- * Gives a changed file of the build a new hash in its name, also where `users` mention it, as browsers keep what they
- * know by its name.
+ * Renames a file after the hash of its content, because browsers cache files by name. `users` are the files that
+ * mention the name, which is replaced there as well.
  */
 export function nameByContent(path, users) {
   const hash = createHash('md5').update(readFileSync(path)).digest('hex')

@@ -8,21 +8,24 @@ import { nameByContent } from './nameByContent.mjs'
 const FONT = /[/]Ionicons[.]\w+[.]ttf$/
 const NAMES = '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json'
 
-/** Takes the icons that the app never names out of its icon font, which every first visit waits for. */
+/** Removes the icons that the app does not use from its icon font, which every new visitor has to download. */
 export function trimIcons(scripts) {
   const name = readdirSync('dist/assets', { recursive: true }).find(name => FONT.test(`/${name}`))
   const path = join('dist/assets', name)
   const font = openSync(path)
   const codes = createRequire(import.meta.url)(NAMES)
-  const used = Object.keys(codes).filter(isNamedInCode())
+  const used = Object.keys(codes).filter(createIconCheck())
   const kept = new Set(used.map(name => font.glyphForCodePoint(codes[name]).id))
   writeFileSync(path, withGlyphs(readFileSync(path), kept))
   nameByContent(path, scripts)
   console.log(`${used.length} of ${Object.keys(codes).length} icons stay in the icon font.`)
 }
 
-/** Tells whether the code has a name in quotes. "-outline" may be added to it, and "chevron-" begins several. */
-function isNamedInCode() {
+/**
+ * Returns a function that checks whether the app's code mentions an icon: by its name, by its name without "-outline",
+ * or by a beginning such as "chevron-".
+ */
+function createIconCheck() {
   const code = readdirSync('app', { recursive: true })
     .filter(name => /[.]tsx?$/.test(name))
     .map(name => readFileSync(join('app', name), 'utf8'))
@@ -33,7 +36,7 @@ function isNamedInCode() {
     words.has(name) || words.has(name.replace(/-outline$/, '')) || beginnings.some(word => name.startsWith(word))
 }
 
-/** The same TrueType font, in which all other glyphs are empty. */
+/** Returns a TrueType font in which all glyphs are empty except `kept`. */
 function withGlyphs(font, kept) {
   const tables = Array.from({ length: font.readUInt16BE(4) }, (_, index) => {
     const entry = 12 + 16 * index
@@ -63,14 +66,14 @@ function withGlyphs(font, kept) {
   }
   glyphs.data = Buffer.concat(outlines)
   places.data = newPlaces
-  // Version 3 of this table has no names of glyphs, which only font editors read.
+  // Version 3 of the "post" table has no glyph names, which only font editors use.
   const post = find('post')
   post.data = Buffer.from(post.data.subarray(0, 32))
   post.data.writeUInt32BE(0x30000)
   return joinTables(font.subarray(0, 12 + 16 * tables.length), tables)
 }
 
-/** Writes the tables of a font one after the other, each from a multiple of four bytes. */
+/** Joins the tables of a font into one file. Each table starts at a multiple of four bytes. */
 function joinTables(directory, tables) {
   const head = Buffer.from(directory)
   const parts = [head]

@@ -1,4 +1,4 @@
-import { OS } from '@/core/constants'
+import { Layout } from '@/components/looks/StyleConstants'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
 import { faq } from './faq.en'
@@ -15,7 +15,7 @@ export const faqTopics = Object.entries(faq.faq).flatMap(([name, texts]) =>
 
 function readQuestions(topic: string, names: string[]): Question[] {
   // One answer names the app stores, and has its own version for Apple devices. The other version is left out.
-  const otherVersion = OS === 'ios' && names.includes('a11Apple') ? 'a11' : 'a11Apple'
+  const otherVersion = Layout.isIOS && names.includes('a11Apple') ? 'a11' : 'a11Apple'
   const questions: Question[] = []
   for (const name of names) {
     const key = `faq.${topic}.${name}` as PlainTextKey

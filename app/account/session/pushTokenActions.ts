@@ -1,3 +1,4 @@
+import { Layout } from '@/components/looks/StyleConstants'
 import { OS } from '@/core/constants'
 import { ask } from '@/core/http/ask'
 import { setApns, setFcm } from '@/core/state/actions'
@@ -18,6 +19,6 @@ const addPushToken =
 export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const token = await getPushToken()
   const { fcm, apns } = getState().persistedReducer
-  if (OS === 'ios' && token.toLowerCase() !== apns) await dispatch(addPushToken('APNS', token.toLowerCase()))
-  if (OS === 'android' && token !== fcm) await dispatch(addPushToken('FCM', token))
+  if (Layout.isIOS && token.toLowerCase() !== apns) await dispatch(addPushToken('APNS', token.toLowerCase()))
+  if (!Layout.isIOS && token !== fcm) await dispatch(addPushToken('FCM', token))
 }

@@ -1,13 +1,13 @@
 import { Platform, StyleSheet } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { Colors } from '@/components/looks/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 import type { SignInProvider } from '@/platform/socialSignIn/types'
 
 /** The sign-in with Apple needs iOS 13 on iPhones. Elsewhere, it is a web page. */
-const hasApple = () => Platform.OS !== 'ios' || parseInt(Platform.Version, 10) >= 13
+const hasApple = () => !Layout.isIOS || parseInt(String(Platform.Version), 10) >= 13
 
 interface SocialButtonsProps {
   onPress: (provider: SignInProvider) => unknown

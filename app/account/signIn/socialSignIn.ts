@@ -1,5 +1,5 @@
+import { Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { OS } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { signInWith } from '@/platform/socialSignIn'
@@ -13,7 +13,7 @@ const noName = { firstName: null, middleName: null, lastName: null }
 
 /** Converts Apple's response to the form that the backend expects, which is different on iPhones. */
 const appleResponse = (identity: Identity) =>
-  OS === 'ios'
+  Layout.isIOS
     ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
     : identity
 
@@ -30,7 +30,7 @@ export const signInThrough =
     const identity = await signInWith(provider, onReturn)
     if (!identity) return
     if (!identity.token) {
-      if (provider === 'apple' && OS === 'ios') DropdownHolder.alert('warn', i18n.t('account.authFailed'))
+      if (provider === 'apple' && Layout.isIOS) DropdownHolder.alert('warn', i18n.t('account.authFailed'))
       return
     }
     const { errorMessage, justRegister } = await dispatch(actions[provider](identity))

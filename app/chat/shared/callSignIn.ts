@@ -1,4 +1,4 @@
-import { OS } from '@/core/constants'
+import { Layout } from '@/components/looks/StyleConstants'
 import type { AppThunk } from '@/core/state/redux'
 import { getPushToken } from '@/platform/pushToken'
 import { voiceCalls } from '@/platform/voiceCalls'
@@ -25,7 +25,7 @@ export const signInCallClient = (): AppThunk<Promise<CallCredential | null>> => 
 export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async dispatch => {
   const credential = await dispatch(signInCallClient())
   // iPhones are called through VoIP pushes, whose token the call service registers itself.
-  if (!credential || OS !== 'android') return
+  if (!credential || Layout.isIOS) return
   const token: CallToken = { type: 'fcm', value: await getPushToken() }
   await callTokenStore.set(token).catch(() => undefined)
   await voiceCalls.registerPushToken(token)

@@ -7,7 +7,7 @@ import { AppLogger, voiceCalls, type Call } from '@/platform/voiceCalls'
 import { dataOfCall } from '../calls/callData'
 import { openDialer } from '../calls/openDialer'
 
-/** Starts to watch all calls. Incoming calls ring, and running calls have a notification. */
+/** Starts watching all calls. Incoming calls ring, and running calls have a notification. */
 export function followCalls() {
   const known = new Set<string>()
   return voiceCalls.onChange(() => {

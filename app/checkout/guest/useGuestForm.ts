@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
 import type { Member } from '@/account/types'
-import { changeState } from '@/components/changeState'
 import { useForm } from '@/components/fields/useForm'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -51,7 +50,7 @@ interface GuestFormOptions {
 export function useGuestForm({ user, offer, kept, isNetworkStay }: GuestFormOptions) {
   const t = useTexts()
   const [answers, setAnswers] = useState(kept)
-  const change = (patch: Partial<GuestAnswers>) => void changeState(setAnswers, patch)
+  const change = (patch: Partial<GuestAnswers>) => setAnswers(before => ({ ...before, ...patch }))
   useStoredAnswers(user.id, offer.genId, answers)
   const [isChecked, setIsChecked] = useState(false)
 

@@ -10,16 +10,16 @@ interface ChipProps {
   /** A small label after the text. */
   badge?: string
   isOn: boolean
-  /** Whether it is filled with red while it is on. */
+  /** Whether the chip is filled with red while it is on. */
   isFilled?: boolean
-  /** "radio" when only one of its row can be on. */
+  /** Use "radio" when only one chip of a group can be on. */
   role?: 'checkbox' | 'radio'
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   accessibilityLabel: string
 }
 
-/** A rounded label. With `onPress` it is a choice that can be switched on and off. */
+/** A rounded label. With `onPress`, it can be switched on and off. */
 export function Chip({
   text,
   badge,

@@ -7,7 +7,7 @@ import { RumoraText } from '../RumoraText'
 import { RumoraPressable } from './RumoraPressable'
 import { RumoraTab } from './RumoraTab'
 
-/** Two tabs in a grey box, such as for current and past bookings. */
+/** Two tabs as a segmented control, such as for current and past bookings. */
 export const HalvesTab = (props: ComponentProps<typeof RumoraTab>) => (
   <RumoraTab
     {...props}

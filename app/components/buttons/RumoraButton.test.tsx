@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 
 import { RumoraButton } from './RumoraButton'
 
-test('refuses presses while its handler runs, and takes them again when that has failed', async () => {
+test('ignores presses while its handler runs, and accepts them again after the handler has failed', async () => {
   let fail: (reason: Error) => void = jest.fn()
   const onPress = jest.fn(() => new Promise((_, reject) => (fail = reject)))
   render(<RumoraButton caption="Pay" onPress={onPress} />)

@@ -18,7 +18,7 @@ interface RumoraButtonProps {
   color?: ButtonColor
   icon?: ComponentProps<typeof FontAwesomeIcon>['name']
   iconSize?: number
-  /** The button refuses further presses until the promise that it returns has settled. */
+  /** If this returns a promise, the button ignores presses until the promise has settled. */
   onPress?: () => unknown
   /** The address of the page that the button opens. It makes the button a link in browsers. */
   address?: string
@@ -26,14 +26,14 @@ interface RumoraButtonProps {
   isLoading?: boolean
   disabled?: boolean
   style?: StyleProp<ViewStyle>
-  /** Enlarges the touch area of a low button. */
+  /** Enlarges the touch area by this many points. */
   hitSlop?: number
   textStyle?: StyleProp<TextStyle>
   /** Replaces icon and caption. */
   children?: ReactNode
-  /** The automation label. */
+  /** The label for automated tests. Screen readers do not read it. */
   accessibilityLabel?: string
-  /** The name to read aloud, for a button without words. */
+  /** The name for screen readers, needed for a button without text. */
   'aria-label'?: string
 }
 
@@ -57,7 +57,7 @@ export function RumoraButton({
   const isRefusing = disabled || isLocked
   const look = lookOf(type, color)
 
-  // A locked button is not disabled, because it would lose the keyboard's focus.
+  // A locked button is not disabled, because a disabled element loses the keyboard focus.
   function press() {
     if (isLocked || isLoading) return
     setIsLocked(true)
@@ -110,7 +110,6 @@ const captions: Palette = {
   line: Colors.black,
   google: Colors.rumoraDarkgray,
 }
-/** The colours of buttons with a border. */
 const borders: Partial<Record<ButtonColor, [caption: string, border: string]>> = {
   white: [Colors.white, Colors.white],
   secondary: [Colors.black, Colors.rumoraTurquoise],

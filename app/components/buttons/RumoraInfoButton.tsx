@@ -14,7 +14,7 @@ interface RumoraInfoButtonProps {
   accessibilityLabel: string
 }
 
-/** An info button that explains the text beside it. */
+/** A button with an info icon, for an explanation of the text next to it. */
 export const RumoraInfoButton = ({
   size = Layout.smallIconSize,
   color = Colors.dimgray,

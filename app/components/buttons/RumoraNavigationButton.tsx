@@ -13,7 +13,7 @@ import { RumoraPressable } from './RumoraPressable'
 interface RumoraNavigationButtonProps {
   type?: 'back' | 'close'
   mode?: 'icon' | 'text'
-  /** Shown in the mode "text". */
+  /** Shown in place of the icon if `mode` is "text". */
   text?: string
   color?: string
   /** Called instead of going back. */
@@ -22,7 +22,7 @@ interface RumoraNavigationButtonProps {
   callback?: () => void
 }
 
-/** The button in a header that leaves the screen. */
+/** The back or close button in the header of a screen. */
 export function RumoraNavigationButton(props: RumoraNavigationButtonProps) {
   const { type = 'back', mode = 'icon', text, color = Colors.white, onPress, callback } = props
   const t = useTexts()
@@ -53,7 +53,7 @@ export function RumoraNavigationButton(props: RumoraNavigationButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // A large touch area that takes no more room than the icon.
+  // The padding enlarges the touch area. The negative margin keeps the layout as if there was no padding.
   button: { flexDirection: 'row', justifyContent: 'center', padding: 10, margin: -10 },
   words: { padding: 12, margin: -12 },
 })

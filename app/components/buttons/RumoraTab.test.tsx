@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { RumoraText } from '../RumoraText'
 import { RumoraTab, TabPage } from './RumoraTab'
 
-test('shows what was selected last, by the user or by the owner, and reports each once', () => {
+test('shows the tab that was selected last, by a press or by selectedTab, and reports each selection once', () => {
   const onChangeTab = jest.fn()
   const tabs = (selectedTab?: string) => (
     <RumoraTab selectedTab={selectedTab} onChangeTab={onChangeTab}>
@@ -36,7 +36,7 @@ test('shows what was selected last, by the user or by the owner, and reports eac
   expectPage('monthly', ['monthly'])
 })
 
-test('shows its first page when the selected one is missing, and that one as soon as it is there', () => {
+test('shows the first page while the selected one is missing', () => {
   const tabs = (...ids: string[]) => (
     <RumoraTab selectedTab="nearby">
       {ids.map(id => (

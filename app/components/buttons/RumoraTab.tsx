@@ -1,28 +1,16 @@
-import {
-  Children,
-  Fragment,
-  isValidElement,
-  useEffect,
-  useEffectEvent,
-  useState,
-  type ComponentType,
-  type ReactNode,
-} from 'react'
+import { Children, Fragment, isValidElement, useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { useTexts } from '@/core/texts/i18n'
-import bubble from '@/images/bubble.svg'
-import { Picture } from '@/platform/picture'
-
 import { Colors, Layout } from '../looks/StyleConstants'
-import { RumoraText } from '../RumoraText'
 import { TabButton, type TabButtonLook } from './TabButton'
 
 interface TabPageProps {
   id: string
   title: string
-  /** How the title of the page looks on the strip. */
+  /** The style of the title on its tab button. */
   textStyle?: StyleProp<TextStyle>
+  /** Drawn over the title on the tab button. */
+  badge?: ReactNode
 }
 
 /** A page of a `RumoraTab`. Any component with the props `id` and `title` works as well. */
@@ -36,28 +24,21 @@ interface CustomTabProps<Id> {
 }
 
 interface RumoraTabProps<Id extends string> extends TabButtonLook {
-  /** The pages; absent ones are skipped. */
+  /** The pages. Empty children are skipped. */
   children: ReactNode
-  /** By default the first tab. A change selects another tab. */
+  /** The tab to select, by default the first one. The user can then select any other. */
   selectedTab?: Id
-  /** Also called when the tab is selected already. */
+  /** Called whenever a tab is selected, even if it was already selected. */
   onChangeTab?: (id: Id) => void
-  /** Whether the strip scrolls sideways instead of filling the width. */
+  /** Whether the row of tabs scrolls sideways instead of filling the width. */
   scrollable?: boolean
   withoutOuterMargin?: boolean
-  /** Draws the buttons in place of the usual ones. They need the role "tab". */
+  /** Renders a tab button in place of the default one. The button needs the role "tab". */
   customTab?: (tab: CustomTabProps<Id>) => ReactNode
   customTabContainerStyle?: StyleProp<ViewStyle>
-  /** Leaves more room above the strip. */
-  fromSearchModal?: boolean
-  /** Wraps the parts that a guided tour points at. */
-  tourStep?: ComponentType<{
-    name: string
-    order: number
-    text: string
-    style: StyleProp<ViewStyle>
-    children: ReactNode
-  }>
+  withLargeTopPadding?: boolean
+  /** Wraps some of the tab buttons in another view, such as a step of a guided tour. */
+  groupButtons?: (buttons: ReactNode[]) => ReactNode
 }
 
 /** A row of tabs above its pages. Only the selected page is rendered. */
@@ -69,36 +50,26 @@ export function RumoraTab<Id extends string>({
   withoutOuterMargin = false,
   customTab,
   customTabContainerStyle,
-  fromSearchModal = false,
-  tourStep: TourStep,
+  withLargeTopPadding = false,
+  groupButtons,
   ...look
 }: RumoraTabProps<Id>) {
-  const t = useTexts()
   const pages = Children.toArray(children).filter(isValidElement<TabPageProps & { id: Id }>)
   const [selected, select] = useSelectedTab(selectedTab, pages[0]?.props.id, onChangeTab)
   const page = pages.find(({ props }) => props.id === selected) ?? pages[0]
 
-  const buttons = pages.map(({ props: { id, title, textStyle } }) => {
+  const buttons = pages.map(({ props: { id, title, textStyle, badge } }) => {
     const isSelected = id === page?.props.id
     if (customTab) return <Fragment key={id}>{customTab({ onChangeTab: select, id, title, isSelected })}</Fragment>
     return (
       <TabButton key={id} {...{ ...look, id, title, textStyle, isSelected }} onPress={() => select(id)}>
-        {TourStep && <StayTypeMark id={id} />}
+        {badge}
       </TabButton>
     )
   })
 
   const margin = !withoutOuterMargin && (scrollable ? styles.scrollMargin : styles.margin)
-  const strip = TourStep ? (
-    <>
-      {buttons[0]}
-      <TourStep name="stayDurationType" order={2} text={t('searchTour.installment')} style={styles.tourStep}>
-        {buttons.slice(1)}
-      </TourStep>
-    </>
-  ) : (
-    buttons
-  )
+  const strip = groupButtons ? groupButtons(buttons) : buttons
 
   return (
     <View style={styles.full}>
@@ -115,7 +86,9 @@ export function RumoraTab<Id extends string>({
       ) : (
         <View
           role="tablist"
-          style={customTab ? customTabContainerStyle : [styles.strip, margin, fromSearchModal && styles.underHeader]}
+          style={
+            customTab ? customTabContainerStyle : [styles.strip, margin, withLargeTopPadding && styles.largeTopPadding]
+          }
         >
           {strip}
         </View>
@@ -125,60 +98,35 @@ export function RumoraTab<Id extends string>({
   )
 }
 
-/** The tab that the user or the owner has selected last. */
-function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onChange?: (id: Id) => void) {
-  const [{ selected, followed, isNews }, setTab] = useState({
-    selected: owners || first,
-    followed: owners,
-    isNews: false,
+/** Returns the tab that was selected last, either by the user or by a change of `selectedTab`. */
+function useSelectedTab<Id>(requested: Id | undefined, first: Id | undefined, onChange?: (id: Id) => void) {
+  const [{ selected, lastRequested, isUnreported }, setTab] = useState({
+    selected: requested || first,
+    lastRequested: requested,
+    isUnreported: false,
   })
-  if (owners !== followed) {
-    const next = owners || selected
-    setTab({ selected: next, followed: owners, isNews: next !== selected })
+  if (requested !== lastRequested) {
+    const next = requested || selected
+    setTab({ selected: next, lastRequested: requested, isUnreported: next !== selected })
   }
 
-  const report = useEffectEvent(() => isNews && selected && onChange?.(selected))
-  useEffect(() => void report(), [followed])
+  const report = useEffectEvent(() => isUnreported && selected && onChange?.(selected))
+  useEffect(() => void report(), [lastRequested])
 
   function select(id: Id) {
-    setTab({ selected: id, followed, isNews: false })
+    setTab({ selected: id, lastRequested, isUnreported: false })
     onChange?.(id)
   }
   return [selected, select] as const
 }
 
-/** A small mark that advertises longer stays. */
-function StayTypeMark({ id }: { id: string }) {
-  const t = useTexts()
-  if (id === 'monthly') return <Picture source={bubble} style={styles.bubble} />
-  if (id !== 'yearly') return null
-  return (
-    <RumoraText size={10} bold style={styles.instalment}>
-      {t('searchBox.yearlyFeature')}
-    </RumoraText>
-  )
-}
-
-const BUBBLE_TOP = 8
-
 const styles = StyleSheet.create({
   full: { flex: 1 },
   strip: { flexDirection: 'row', gap: Layout.tinyMargin, backgroundColor: Colors.lightergray },
   margin: { paddingTop: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
-  underHeader: { paddingTop: Layout.baseMargin },
+  largeTopPadding: { paddingTop: Layout.baseMargin },
   scroller: { flexGrow: 0, flexShrink: 0 },
   // The padding leaves room for the shadows.
   boxes: { gap: Layout.smallMargin, paddingVertical: Layout.smallMargin },
   scrollMargin: { paddingHorizontal: Layout.baseMargin },
-  tourStep: {
-    flexGrow: 2,
-    flexBasis: Layout.tinyMargin,
-    flexDirection: 'row',
-    gap: Layout.tinyMargin,
-    // Makes room for the bubble.
-    marginTop: -BUBBLE_TOP,
-    paddingTop: BUBBLE_TOP,
-  },
-  bubble: { position: 'absolute', top: -BUBBLE_TOP, right: -3, width: 22, height: 20 },
-  instalment: { position: 'absolute', top: -5, right: 0, left: 0, color: Colors.rumoraDarkred, textAlign: 'center' },
 })

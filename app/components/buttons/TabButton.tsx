@@ -10,10 +10,10 @@ import { RumoraText } from '../RumoraText'
 import { RumoraPressable } from './RumoraPressable'
 
 export interface TabButtonLook {
-  /** "text": a text with a line below the selected tab. "button": a raised box. */
+  /** "text" is a title with a line below it, "button" a raised box. */
   tabButtonType?: 'text' | 'button'
   tabButtonStyle?: StyleProp<ViewStyle>
-  /** Replaces the usual style of the selected tab. */
+  /** Replaces the default style of the selected tab. */
   selectedTabButtonStyle?: StyleProp<ViewStyle>
   selectedTabTextStyle?: StyleProp<TextStyle>
 }
@@ -24,7 +24,7 @@ interface TabButtonProps extends TabButtonLook {
   textStyle?: StyleProp<TextStyle>
   isSelected: boolean
   onPress: () => void
-  /** A mark over the title. */
+  /** Drawn over the title. */
   children?: ReactNode
 }
 

@@ -4,7 +4,7 @@ import { Colors } from '../looks/StyleConstants'
 
 interface TextLinkProps {
   children: string
-  /** The page that it opens. Browsers show it while the mouse is over the link. */
+  /** The address that browsers show while the mouse is over the link. */
   address?: string
   onPress: (event: GestureResponderEvent) => unknown
   style?: StyleProp<TextStyle>
@@ -15,7 +15,7 @@ export const TextLink = ({ children, address = '#', onPress, style }: TextLinkPr
   <Text
     role="link"
     style={[styles.link, style]}
-    // In browsers this makes it a link that the keyboard can reach.
+    // In browsers, `href` makes this a link that can be reached with the keyboard.
     {...{ href: address }}
     onPress={event => {
       event.preventDefault()

@@ -16,29 +16,29 @@ import type { DayRange } from './selectDay'
 
 /** The props that both date pickers share. */
 export interface DatepickerProps extends OpenDays, Partial<DayColors> {
-  /** The first month of the list; without it the current one. */
+  /** The first month in the list, by default the current one. */
   initialMonth?: MonthText
-  /** The day whose month is shown first; without it the month of the selected day. */
+  /** The list opens at the month of this day, by default at the month of the selected day. */
   openAt?: Day
-  /** How many months there are. */
+  /** The number of months. */
   maxMonth?: number
-  /** From Sunday to Saturday. */
+  /** The headings of the columns, from Sunday to Saturday. */
   dayHeadings?: string[]
-  /** Shown in a banner over the days. */
+  /** Shown in a banner above the days. */
   infoText?: string
   infoStyle?: StyleProp<TextStyle>
   infoContainerStyle?: StyleProp<ViewStyle>
 }
 
 interface CalendarProps extends DatepickerProps {
-  /** Lists the months backwards. */
+  /** Lists the months from the latest to the earliest. */
   isHistorical?: boolean
   range?: DayRange
   titleSize?: 16 | 18
   onSelectDate: (day: Day) => void
 }
 
-/** The months to pick days from, one below the other. */
+/** A scrolling list of months in which days can be selected. */
 export function Calendar({
   initialMonth,
   openAt,
@@ -65,11 +65,11 @@ export function Calendar({
   const [firstShown] = useState(() => months.indexOf((openAt ?? range?.start ?? '').slice(0, 6)))
   const heights = months.map(month => monthHeight(month, titleSize))
 
-  // The handler never changes, so that a tap redraws only the days that look different.
   const latest = useRef(onSelectDate)
   useEffect(() => {
     latest.current = onSelectDate
   })
+  // Always the same function, so that a tap renders only those days again that look different afterwards.
   const selectDate = (day: Day) => latest.current(day)
 
   return (

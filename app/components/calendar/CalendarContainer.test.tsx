@@ -14,14 +14,14 @@ const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name 
 test.each([
   { minDate: '20270302', confirmed: ['20270310', '20270312'] },
   { minDate: '20270311', confirmed: [undefined, undefined] },
-])('opens with the dates of its owner, unless they begin before $minDate', async ({ minDate, confirmed }) => {
+])('opens with the given dates, unless they begin before $minDate', async ({ minDate, confirmed }) => {
   const onConfirm = jest.fn()
   render(<CalendarContainer startDate="20270310" untilDate="20270312" minDate={minDate} onConfirm={onConfirm} />)
   tap('SELECT DATE')
   await waitFor(() => expect(onConfirm).toHaveBeenCalledWith(...confirmed))
 })
 
-test('reports every tap and keeps what is held when its owner changes the bounds', () => {
+test('reports every tap, and keeps the selection when minDate changes', () => {
   const onSelect = jest.fn()
   const { rerender } = render(<CalendarContainer onSelect={onSelect} />)
   tap('10 March 2027')
@@ -36,7 +36,7 @@ test('reports every tap and keeps what is held when its owner changes the bounds
   ])
 })
 
-test('a single day is handed over before the picker asks to be closed', () => {
+test('a picker for a single day calls onSelect before onClose', () => {
   const calls: string[] = []
   render(
     <CalendarContainer

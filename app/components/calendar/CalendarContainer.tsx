@@ -13,7 +13,7 @@ import { SingleDatepicker, type SingleDatepickerProps } from './SingleDatepicker
 type CalendarContainerProps =
   ({ datepickerType: 'single' } & SingleDatepickerProps) | ({ datepickerType?: 'range' } & RangeDatepickerProps)
 
-/** A date picker that fills a modal. It shows a spinner while the modal opens, and then the months. */
+/** A date picker that fills a modal. While the modal opens, a spinner takes the place of the months. */
 export function CalendarContainer(props: CalendarContainerProps) {
   const isReady = useDeferredValue(true, false)
   const picker = props.datepickerType === 'single' ? <SingleDatepicker {...props} /> : <RangeDatepicker {...props} />

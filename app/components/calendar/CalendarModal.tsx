@@ -7,7 +7,7 @@ import { lazySheet } from '../lazyScreen'
 import { Colors } from '../looks/StyleConstants'
 import { ModalBox } from '../overlays/ModalBox'
 
-const CalendarContainer = lazySheet(async () => ({
+const LazyCalendar = lazySheet(async () => ({
   default: (await import('./CalendarContainer')).CalendarContainer,
 }))
 
@@ -18,7 +18,7 @@ interface CalendarModalProps {
   children: ReactNode
 }
 
-/** The full-screen box in which days are chosen. */
+/** A full-screen modal for a date picker. */
 export function CalendarModal(props: CalendarModalProps) {
   const t = useTexts()
   return (
@@ -32,11 +32,11 @@ export function CalendarModal(props: CalendarModalProps) {
   )
 }
 
-/** Picks the first and the last day of a stay, or only the first. Its code is loaded when it first opens. */
-export function StayPicker(props: ComponentProps<typeof CalendarContainer>) {
+/** A picker for the first and the last day of a stay, or for a single day. Its code is loaded when it first opens. */
+export function StayPicker(props: ComponentProps<typeof LazyCalendar>) {
   const t = useTexts()
   return (
-    <CalendarContainer
+    <LazyCalendar
       maxMonth={13}
       selectedBackgroundColor={Colors.rumoraRed}
       todayColor={Colors.rumoraRed}

@@ -8,7 +8,6 @@ import { Layout } from '../looks/StyleConstants'
 import { RumoraText } from '../RumoraText'
 import type { DayRecord } from './monthGrid'
 
-/** The colours of a calendar. */
 export interface DayColors {
   selectedBackgroundColor: string
   selectedTextColor: string
@@ -29,7 +28,7 @@ export function Day({ day: { date, type }, month, today, dayProps, onSelectDate 
   const isClosed = type === 'disabled' || type === 'blockout'
   const isSelected = type && !isClosed
   const band = isSelected && [
-    // The shadow fills the thin gaps that browsers leave between the days on many screens.
+    // The shadow fills the thin gaps that many browsers show between the days.
     { backgroundColor: selectedBackgroundColor, boxShadow: `0 0 0 0.5px ${selectedBackgroundColor}` },
     shapes[type],
   ]

@@ -20,7 +20,7 @@ interface MonthProps {
   onSelectDate: (day: DayText) => void
 }
 
-/** The height of a month, for lists that do not begin with the first one. */
+/** Returns the height of a month. The list needs it to open at a later month. */
 export const monthHeight = (month: MonthText, titleSize: MonthProps['titleSize']) =>
   titleHeights[titleSize] + countWeeks(month) * Day.height
 

@@ -11,10 +11,10 @@ import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { selectDay, type DayRange } from './selectDay'
 
 export interface RangeDatepickerProps extends DatepickerProps {
-  /** Selected when the picker opens, unless the start is before `minDate`. */
+  /** The initial selection. It is ignored if it starts before `minDate`. */
   startDate?: Day
   untilDate?: Day
-  /** Lists the months backwards. */
+  /** Lists the months from the latest to the earliest. */
   isHistorical?: boolean
   showClose?: boolean
   showReset?: boolean
@@ -30,7 +30,7 @@ export interface RangeDatepickerProps extends DatepickerProps {
   onClose?: () => void
 }
 
-/** Picks the first and the last day of a stay. */
+/** A picker for the first and the last day of a stay. */
 export function RangeDatepicker({
   startDate = '',
   untilDate,
@@ -53,7 +53,7 @@ export function RangeDatepicker({
     startDate && startDate >= minDate ? { start: startDate, until: untilDate } : {},
   )
 
-  function hold(next: DayRange) {
+  function select(next: DayRange) {
     setRange(next)
     onSelect?.(next.start, next.until)
   }
@@ -62,7 +62,7 @@ export function RangeDatepicker({
     <View style={styles.picker}>
       <DatepickerHeader
         left={showClose && { text: t('common.Close'), onPress: onClose, accessibilityLabel: 'close-button' }}
-        right={showReset && { text: t('common.Reset'), onPress: () => hold({}), accessibilityLabel: 'reset-button' }}
+        right={showReset && { text: t('common.Reset'), onPress: () => select({}), accessibilityLabel: 'reset-button' }}
       />
       {showSelectionInfo && (
         <SelectionLine
@@ -72,7 +72,7 @@ export function RangeDatepicker({
           placeHolderUntil={placeHolderUntil ?? t('common.untilDate')}
         />
       )}
-      <Calendar {...calendar} range={range} onSelectDate={day => hold(selectDay(range, day, availableDates))} />
+      <Calendar {...calendar} range={range} onSelectDate={day => select(selectDay(range, day, availableDates))} />
       {showButton && (
         <BottomBar style={buttonContainerStyle}>
           <RumoraButton

@@ -7,15 +7,14 @@ import { Calendar, type DatepickerProps } from './Calendar'
 import { DatepickerHeader } from './DatepickerHeader'
 
 export interface SingleDatepickerProps extends DatepickerProps {
-  /** The day to mark as chosen. */
   selectedDate?: Day
   showClose?: boolean
   onSelect?: (day: Day) => void
-  /** Called on "Close", and after a day was picked. */
+  /** Called when "Close" is pressed, and after a day was selected. */
   onClose?: () => void
 }
 
-/** Picks a single day. */
+/** A picker for a single day. */
 export function SingleDatepicker({
   selectedDate,
   showClose = true,

@@ -5,19 +5,19 @@ import type { DayRange } from './selectDay'
 /** "YYYYMM" */
 export type MonthText = string
 
-/** A cell of a month. Without a date it is blank, and without a type it is a normal open day. */
+/** A cell of a month. Without a date it is blank, and without a type it can be selected. */
 export interface DayRecord {
   date?: Day
   type?: 'disabled' | 'blockout' | 'single' | 'first' | 'last' | 'between'
 }
 
-/** The rules for the days that can be tapped. */
+/** Defines which days can be selected. */
 export interface OpenDays {
   minDate?: Day
   maxDate?: Day
-  /** When there is a list, only its days are open. */
+  /** If set, only these days can be selected. */
   availableDates?: Day[]
-  /** Keeps the days between today and the selected start open, also before `minDate`. */
+  /** Also allows days before `minDate`, if they are between today and the selected start. */
   ignoreMinDate?: boolean
 }
 
@@ -28,7 +28,10 @@ export const getMonthStack = (firstMonth: MonthText, count: number, isHistorical
 
 export const countWeeks = (month: MonthText) => getDayStack(month, '', {}).length
 
-/** The weeks of a month, from Sunday to Saturday. A selected range also colours the blank cells between its days. */
+/**
+ * Returns the weeks of a month, each from Sunday to Saturday. A selected range includes the blank cells between its
+ * days.
+ */
 export function getDayStack(month: MonthText, today: Day, open: OpenDays, range: DayRange = {}): DayRecord[][] {
   const { start = '', until = '' } = range
   const first = `${month}01`

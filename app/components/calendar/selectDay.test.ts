@@ -16,6 +16,6 @@ test.each([
   { held: { start }, tap: 15, listed: days(11, 14), gives: { start: day(15) } },
   { held: { start, until }, tap: 12, gives: { start: day(12) } },
   { held: { start, until }, tap: 15, listed: days(10, 14), gives: {} },
-])('a tap on $tap with $held held gives $gives', ({ held, tap, listed, gives }) => {
+])('a tap on $tap changes the selection $held to $gives', ({ held, tap, listed, gives }) => {
   expect(selectDay(held, day(tap), listed)).toEqual(gives)
 })

@@ -1,12 +1,12 @@
 import { addDays, type Day } from '@/core/time/day'
 
-/** The days of a stay while they are being picked: none, the first, or both. */
+/** The selected days: none, only the first, or the first and the last. */
 export interface DayRange {
   start?: Day
   until?: Day
 }
 
-/** The selected days after a tap. With `availableDates`, a range can only be extended over these days. */
+/** Returns the selection after a tap on a day. With `availableDates`, a range can only be extended over these days. */
 export function selectDay({ start, until }: DayRange, day: Day, availableDates: Day[] = []): DayRange {
   const isOpen = (one: Day) => availableDates.length === 0 || availableDates.includes(one)
   if (!start || until) return isOpen(day) ? { start: day } : {}

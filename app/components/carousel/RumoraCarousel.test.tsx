@@ -7,7 +7,7 @@ import { RumoraCarousel, type CarouselHandle } from './RumoraCarousel'
 let mockHasRested = true
 jest.mock('@/platform/scrollRest', () => ({ useScrollRest: () => mockHasRested }))
 
-test('in a loop the first slide follows the last, and nobody rests on its copy', () => {
+test('in a loop the first slide follows the last one, and the carousel never stops at a copy', () => {
   jest.useFakeTimers()
   const events: (number | string)[] = []
   render(
@@ -35,7 +35,7 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
   expect(events).toEqual([1, 2, 0, 'rest at 0'])
 })
 
-test('an arrow turns the page even before the list around it rests, and the others join then', () => {
+test('the arrows work while the list around the carousel scrolls, and all slides are drawn afterwards', () => {
   const carousel = () => (
     <RumoraCarousel title="Photos" height={200} width={100}>
       <RumoraText>First</RumoraText>
@@ -54,7 +54,7 @@ test('an arrow turns the page even before the list around it rests, and the othe
   expect(screen.getByTestId('photo-back')).toBeOnTheScreen()
 })
 
-test('opens where its owner wants it, and is turned from outside', () => {
+test('opens at firstIndex, and turnTo moves it to another slide', () => {
   mockHasRested = false
   const handle = createRef<CarouselHandle>()
   render(

@@ -14,7 +14,7 @@ import { useReducedMotion } from '../useReducedMotion'
 import { useCarousel } from './useCarousel'
 
 export interface CarouselHandle {
-  /** Turns to a slide. In a loop, index -1 is the last slide, and the index after the last is the first. */
+  /** Moves to a slide. In a loop, -1 leads to the last slide, and the index after the last slide to the first one. */
   turnTo: (index: number) => void
 }
 
@@ -23,11 +23,11 @@ interface RumoraCarouselProps {
   /** The name of the carousel for screen readers. */
   title: string
   height: number
-  /** Needed when the carousel is not as wide as the app. */
+  /** The width of the carousel, by default the width of the app. */
   width?: number
-  /** Slides that are narrower than the carousel show their neighbours at its sides. */
+  /** If slides are narrower than the carousel, parts of their neighbours are visible on both sides. */
   slideWidth?: number
-  /** The slide that is shown first. */
+  /** The index of the slide to begin with. */
   firstIndex?: number
   children: ReactNode
   onMomentumScrollEnd?: (index: number) => void
@@ -36,21 +36,21 @@ interface RumoraCarouselProps {
   dotStyle?: StyleProp<ViewStyle>
   activeDotStyle?: StyleProp<ViewStyle>
   showsButtons?: boolean
-  /** Whether it takes the focus when it opens, so that the arrow keys turn its slides. */
+  /** Whether the carousel takes the keyboard focus when it opens, so that the arrow keys change the slide. */
   takesFocus?: boolean
   /** Whether the first slide follows the last one. */
   loop?: boolean
-  /** Draws only the shown slide for now. The arrows turn the slides all the same. */
+  /** Whether only the visible slide is drawn. The arrows still work. */
   isSingle?: boolean
-  /** Whether to draw only the slides near the shown one: `loadMinimalSize` on each side. */
+  /** Whether only the visible slide and `loadMinimalSize` slides on each side of it are drawn. */
   loadMinimal?: boolean
   loadMinimalSize?: number
   autoplay?: boolean
-  /** How many seconds each slide stays. */
+  /** Seconds until the next slide follows. */
   autoplayTimeout?: number
 }
 
-/** Shows its children side by side, moved by a swipe or by the arrows. */
+/** Shows its children as slides. Swipes and arrows move from one to the next. */
 export function RumoraCarousel({
   ref,
   title,
@@ -81,7 +81,8 @@ export function RumoraCarousel({
   const fullWidth = ownWidth ?? columnWidth
   const width = slideWidth ?? fullWidth
   const side = (fullWidth - width) / 2
-  // While a list scrolls, only the first slide is drawn, as most rows disappear before anybody swipes.
+  // While the list around the carousel scrolls, only one slide is drawn, because most carousels leave the screen before
+  // anybody swipes them.
   const isWhole = useScrollRest() && !isSingle
   const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
     width,
@@ -97,8 +98,8 @@ export function RumoraCarousel({
   const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
   useEffect(() => void begin(), [])
   const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
-  // Later slides are added after each swipe, because it turns a single page. An owner with a `ref` can turn to any
-  // page.
+  // A swipe moves by only one slide, so later slides can be added after each swipe. With a `ref`, any slide can come
+  // next.
   const canGrow = loadMinimal && !isLoop && !ref
   const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
 
@@ -148,7 +149,7 @@ export function RumoraCarousel({
   )
 }
 
-/** The distance from the edge at which browsers stop a slide. Phones use the interval instead. */
+/** Makes browsers stop narrow slides in the centre. Phones use `snapToInterval` instead. */
 const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
 
 interface CarouselArrowProps {
@@ -171,7 +172,7 @@ const CarouselArrow = ({ direction, label, onPress }: CarouselArrowProps) => (
 )
 
 const styles = StyleSheet.create({
-  // Avoids the separate layer that browsers create for scrolling elements, since a single photo does not scroll.
+  // Browsers create a separate layer for each scrolling element. A single slide does not scroll and needs none.
   single: { transform: 'none' },
   beside: { opacity: 0.8, transform: [{ scale: 0.95 }] },
   dots: {

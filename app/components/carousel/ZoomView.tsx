@@ -11,21 +11,23 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-/** The largest zoom. */
 const MAX_ZOOM = 4
 
 /** The distance in points after which a pull closes the photo. */
 const PULL_TO_CLOSE = 90
-/** How far, in points, a finger moves before it counts as a pull. */
+/** The distance in points from which a movement of the finger counts as a pull. */
 const SLACK = 10
 
 interface ZoomViewProps {
   children: ReactNode
-  /** Called when the photo is pulled up or down without zoom. */
+  /** Called when the photo is pulled up or down while it is not zoomed. */
   onPullAway?: () => void
 }
 
-/** Zooms its content with two fingers and moves it with one. Without zoom, one finger turns the pages around it. */
+/**
+ * Lets users zoom the content with two fingers, and move the zoomed content with one. Without zoom, a horizontal swipe
+ * reaches the carousel around it.
+ */
 export function ZoomView({ children, onPullAway }: ZoomViewProps) {
   const [isLarge, setIsLarge] = useState(false)
   const [isPulledAway, setIsPulledAway] = useState(false)
@@ -59,7 +61,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
     top.setValue(now.y)
   }
 
-  /** Zooms and moves, so that the same point stays between the fingers. */
+  /** Zooms and moves the content, so that it stays under the fingers. */
   function follow({ nativeEvent: { touches } }: GestureResponderEvent) {
     const [touch] = touches
     const grip = gripOf(touches)
@@ -86,10 +88,10 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
   const letGo = () => Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
 
-  /** The distance of the pull before it was recognised; undefined during other gestures. */
+  /** How far the photo was pulled until the pull was recognised. Undefined during other gestures. */
   let pulled: number | undefined
 
-  /** Only a vertical movement is a pull; a horizontal one turns the page. */
+  /** Returns whether a movement is a pull. Horizontal movements change the slide instead. */
   function startsPull({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
     const isPull = onPull !== undefined && numberActiveTouches === 1 && Math.abs(dy) > Math.max(SLACK, Math.abs(dx))
     pulled = isPull && now.scale === 1 ? dy : undefined
@@ -124,9 +126,10 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
 interface Grip {
   fingers: number
-  /** The point between the fingers, and their distance. */
+  /** The point in the middle between the fingers. */
   x: number
   y: number
+  /** The distance between the fingers. */
   spread: number
 }
 

@@ -1,26 +1,26 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** Milliseconds without scrolling after which a swipe has ended. Browsers have no event for it. */
+/** Milliseconds without scrolling after which a swipe has ended. Browsers have no event for its end. */
 const REST = 100
 
 interface CarouselSettings {
-  /** How wide each slide is. */
+  /** The width of a slide. */
   width: number
   /** Whether all slides are drawn, and not only the one at `place`. */
   isWhole: boolean
   count: number
   firstIndex: number
   loop: boolean
-  /** Seconds that each slide stays; 0 keeps it until the user moves on. */
+  /** Seconds until the next slide follows by itself, or 0 for never. */
   period: number
   onIndexChanged?: (index: number) => void
   onMomentumScrollEnd?: (index: number) => void
 }
 
 /**
- * Moves a row of slides. A loop has a copy of the last slide before the first one, and of the first after the last one.
- * When the row stops at a copy, it jumps to the slide itself.
+ * Controls which slide of a carousel is visible. A loop contains a copy of the last slide before the first one, and a
+ * copy of the first slide after the last one. When scrolling stops at a copy, the carousel jumps to the original.
  */
 export function useCarousel(settings: CarouselSettings) {
   const { width, isWhole, count, firstIndex, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
@@ -39,9 +39,9 @@ export function useCarousel(settings: CarouselSettings) {
   const turnTo = (place: number) => (isWhole ? scrollTo(place) : show(place))
 
   function settle(place: number) {
-    const own = indexAt(place) + first
-    if (own === place) onMomentumScrollEnd?.(indexAt(place))
-    else scrollTo(own, false)
+    const original = indexAt(place) + first
+    if (original === place) onMomentumScrollEnd?.(indexAt(place))
+    else scrollTo(original, false)
   }
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -49,7 +49,7 @@ export function useCarousel(settings: CarouselSettings) {
     const next = Math.round(x / width)
     show(next)
     clearTimeout(rest.current)
-    // The slide may still be held half way by a finger.
+    // Only at a slide, because between two slides a finger may still be holding the carousel.
     if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
   }
   useEffect(() => () => clearTimeout(rest.current), [])
@@ -64,7 +64,7 @@ export function useCarousel(settings: CarouselSettings) {
     return () => clearInterval(timer)
   }, [period])
 
-  /** Turns to a slide. In a loop the index can be one before the first or one after the last. */
+  /** Moves to a slide. In a loop, the index can be one before the first slide or one after the last. */
   const turnToIndex = (index: number) => turnTo(Math.max(0, Math.min(first + index, count - 1 + 2 * first)))
 
   return { place, index: indexAt(place), turnTo, turnToIndex, scroller: { ref: scroller, onScroll } }

@@ -14,7 +14,7 @@ interface AutocompleteHeaderProps extends Omit<KeywordInputProps, 'style'> {
   onClose: () => void
 }
 
-/** The header of a search screen. */
+/** A header with a search field and a close button. */
 export function AutocompleteHeader({ closeText, onClose, ...input }: AutocompleteHeaderProps) {
   const t = useTexts()
   return (

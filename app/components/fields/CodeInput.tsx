@@ -10,21 +10,24 @@ export const CODE_LENGTH = 6
 interface CodeInputProps {
   value: string
   onChange: (code: string) => void
-  /** Colour of the next empty cell. */
+  /** The border colour of the next empty cell. */
   activeColor?: string
   /** The name for screen readers. */
   'aria-label': string
   accessibilityLabel?: string
 }
 
-/** Six cells for a one-time code. They are one field, so the phone can fill it in and a whole code can be pasted. */
+/**
+ * Six cells for a one-time code. Behind them is a single field, so that the phone can fill in the code and users can
+ * paste it.
+ */
 export function CodeInput({ value, onChange, activeColor = Colors.rumoraRed, ...label }: CodeInputProps) {
   const [isFocused, setIsFocused] = useState(false)
 
   function change(text: string) {
     const digits = text.replace(/\D/g, '')
     const added = digits.slice(value.length)
-    // A code that is pasted after the old one replaces it.
+    // A pasted code replaces the old one.
     onChange((added.length < CODE_LENGTH ? digits : added).slice(0, CODE_LENGTH))
   }
 
@@ -68,6 +71,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     borderColor: Colors.gray,
   },
-  // Must not be transparent, because iPhones neither focus nor fill an invisible field.
+  // Only the text is transparent, because iPhones neither focus nor fill in an invisible field.
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: 0, color: Colors.transparent },
 })

@@ -13,7 +13,6 @@ import { RumoraText } from '../RumoraText'
 interface DropdownProps {
   icon?: ComponentProps<typeof Ionicons>['name']
   title: string
-  /** The text in the field. */
   value: string
   /** Whether `value` is only a placeholder. */
   isEmpty?: boolean
@@ -23,7 +22,7 @@ interface DropdownProps {
   accessibilityLabel: string
 }
 
-/** A field that opens its options in a sheet. */
+/** A field that opens a sheet with its options. */
 export function Dropdown({
   icon,
   title,

@@ -15,7 +15,7 @@ export interface FieldInputProps extends TextInputProps {
   maskOptions?: MaskOptions
 }
 
-/** The text input inside all fields, without a border or a label. */
+/** The text input in all kinds of fields, without a border or a label. */
 export function FieldInput({
   value = '',
   onChange,

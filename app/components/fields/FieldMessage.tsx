@@ -7,7 +7,7 @@ import { Colors, Layout } from '../looks/StyleConstants'
 import { RumoraText } from '../RumoraText'
 
 interface FieldMessageProps {
-  /** Empty when there is nothing wrong. */
+  /** "" when there is no error. */
   message: string
   style?: StyleProp<TextStyle>
 }

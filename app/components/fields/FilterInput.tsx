@@ -10,7 +10,7 @@ interface FilterInputProps {
   onChangeText: (text: string) => void
 }
 
-/** The search box over a list. */
+/** The search field above a list. */
 export function FilterInput({ value, placeholder, onChangeText }: FilterInputProps) {
   return (
     <View style={styles.strip}>
@@ -22,7 +22,7 @@ export function FilterInput({ value, placeholder, onChangeText }: FilterInputPro
         aria-label={placeholder}
         onChangeText={onChangeText}
       />
-      <Ionicons name="search" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.sign} />
+      <Ionicons name="search" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.icon} />
     </View>
   )
 }
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: Layout.largeRadius,
     backgroundColor: Colors.lightergray,
   },
-  sign: { position: 'absolute', left: 30 },
+  icon: { position: 'absolute', left: 30 },
 })

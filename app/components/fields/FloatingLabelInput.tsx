@@ -9,13 +9,13 @@ import { FieldInput, type FieldInputProps } from './FieldInput'
 
 export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style'> {
   label?: string
-  /** Colour of the line and the caret while the field has the focus. */
+  /** The colour of the line and the cursor while the field has the focus. */
   labelColor?: string
   labelStyle?: StyleProp<TextStyle>
   textInputStyle?: StyleProp<TextStyle>
 }
 
-/** A text field on a line. Its label moves up as soon as there is a text. */
+/** An underlined text field. Its label moves up when the field has the focus or a text. */
 export function FloatingLabelInput({
   value = '',
   label = '',
@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
   },
   fixedLine: { backgroundColor: Colors.lightergray },
   wrongLine: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
-  // Covers the label, so that a press there focuses the field. `position` keeps it above the line in browsers.
+  // The input covers the label, so that a press there focuses the field. `position` keeps it above the line in
+  // browsers.
   input: { position: 'relative', minHeight: 50, padding: 0, paddingTop: LABEL_HEIGHT + 2 },
   fixedText: { color: Colors.dimgray },
   label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },

@@ -16,7 +16,7 @@ export interface KeywordInputProps extends Pick<FieldInputProps, 'autoFocus' | '
   style?: StyleProp<ViewStyle>
 }
 
-/** The white box for a search word. */
+/** A white search field. */
 export function KeywordInput({
   keyword = '',
   placeholder,

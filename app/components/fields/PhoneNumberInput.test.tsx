@@ -14,7 +14,7 @@ const countries = [
   { _id: '54648b21590c91d419ecfed7', code: 'SG', name: 'Singapore', urlName: 'singapore', dialCode: '+65' },
 ]
 
-const told: string[] = []
+const reported: string[] = []
 
 function PhoneForm({ phone }: { phone: string }) {
   const [value, setValue] = useState(phone)
@@ -22,9 +22,9 @@ function PhoneForm({ phone }: { phone: string }) {
     <PhoneNumberInput
       label="Phone"
       value={value}
-      handleSelectDialCode={dialCode => told.push(dialCode)}
+      handleSelectDialCode={dialCode => reported.push(dialCode)}
       onChangeText={text => {
-        told.push(text)
+        reported.push(text)
         setValue(text)
       }}
     />
@@ -34,26 +34,26 @@ function PhoneForm({ phone }: { phone: string }) {
 function showField(phone = '') {
   const store = createStore()
   store.dispatch(receiveCountries(countries))
-  told.length = 0
+  reported.length = 0
   showScreen(<PhoneForm phone={phone} />, store)
 }
 
 test.each([
-  { typed: '0812345678', tells: ['62812345678'], shows: '812345678' },
-  { typed: '0', tells: ['620'], shows: '0' },
-  { typed: '000', tells: ['620'], shows: '0' },
-  { typed: '62812345678', tells: ['6262812345678'], shows: '62812345678' },
-  { typed: '+62 812-345-678', tells: ['62812345678'], shows: '812345678' },
-  { typed: '+62 (0)812 345', tells: ['62812345'], shows: '812345' },
-  { typed: '+65 8123 4567', tells: ['+65', '6581234567'], shows: '81234567' },
-  { typed: '+1 555 0100', tells: ['6215550100'], shows: '15550100' },
-  { phone: '62812', typed: '', tells: ['62'], shows: '' },
-  { phone: '6581234567', typed: '0812', tells: ['65812'], shows: '812' },
-])('typing $typed over $phone tells $tells', ({ phone, typed, tells, shows }) => {
+  { typed: '0812345678', reports: ['62812345678'], shows: '812345678' },
+  { typed: '0', reports: ['620'], shows: '0' },
+  { typed: '000', reports: ['620'], shows: '0' },
+  { typed: '62812345678', reports: ['6262812345678'], shows: '62812345678' },
+  { typed: '+62 812-345-678', reports: ['62812345678'], shows: '812345678' },
+  { typed: '+62 (0)812 345', reports: ['62812345'], shows: '812345' },
+  { typed: '+65 8123 4567', reports: ['+65', '6581234567'], shows: '81234567' },
+  { typed: '+1 555 0100', reports: ['6215550100'], shows: '15550100' },
+  { phone: '62812', typed: '', reports: ['62'], shows: '' },
+  { phone: '6581234567', typed: '0812', reports: ['65812'], shows: '812' },
+])('typing $typed into a field with $phone reports $reports', ({ phone, typed, reports, shows }) => {
   showField(phone)
-  told.length = 0
+  reported.length = 0
   fireEvent.changeText(screen.getByLabelText('Phone'), typed)
-  expect(told).toEqual(tells)
+  expect(reported).toEqual(reports)
   expect(screen.getByLabelText('Phone')).toHaveProp('value', shows)
 })
 
@@ -65,28 +65,28 @@ test.each([
   showField(phone)
   expect(screen.getByTestId('country-picker')).toHaveTextContent(dialCode)
   expect(screen.getByLabelText('Phone')).toHaveProp('value', number)
-  expect(told).toEqual([dialCode])
+  expect(reported).toEqual([dialCode])
 })
 
-test('another country keeps the number', () => {
+test('choosing another country keeps the number', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   showField('62812345678')
-  told.length = 0
+  reported.length = 0
 
   fireEvent.press(screen.getByTestId('country-picker'))
   const [, params] = navigate.mock.lastCall as unknown as [string, { onSelect: (index: number) => void }]
   expect(params).toMatchObject({ title: 'choose.dialCode', selectedIndex: 1 })
   act(() => params.onSelect(2))
-  expect(told).toEqual(['+65', '65812345678'])
+  expect(reported).toEqual(['+65', '65812345678'])
 })
 
-test('what is typed before the countries have come stays, and finds its country', () => {
-  told.length = 0
+test('a number that was typed before the countries are loaded stays', () => {
+  reported.length = 0
   const store = createStore()
   showScreen(<PhoneForm phone="" />, store)
   fireEvent.changeText(screen.getByLabelText('Phone'), '0812')
   expect(screen.getByLabelText('Phone')).toHaveProp('value', '812')
   act(() => void store.dispatch(receiveCountries(countries)))
   expect(screen.getByLabelText('Phone')).toHaveProp('value', '812')
-  expect(told).toEqual(['+62', '62812'])
+  expect(reported).toEqual(['+62', '62812'])
 })

@@ -13,14 +13,14 @@ import { joinPhoneNumber, readPhoneNumber, splitPhoneNumber } from './phoneNumbe
 import { RumoraCountryPicker, useOfferedCountries } from './RumoraCountryPicker'
 
 interface PhoneNumberInputProps extends Omit<FloatingLabelInputProps, 'isWrong'> {
-  /** Called with the dial code ("+62"), at first and whenever it changes. */
+  /** Called with the dial code, such as "+62", at first and whenever it changes. */
   handleSelectDialCode?: (dialCode: string) => void
   errorMessage?: string
   /** Added to the style of the field for the national number. */
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Fields for the dial code and the national number. The value is one text of digits: "62812345678". */
+/** Fields for the dial code and the national number. `value` has the digits of both, such as "62812345678". */
 export function PhoneNumberInput({
   value = '',
   onChangeText,
@@ -35,17 +35,17 @@ export function PhoneNumberInput({
   const countries = useOfferedCountries(neighbours)
   const { country, number } = splitPhoneNumber(value, countries)
 
-  const toldDialCode = useRef<string>(undefined)
-  function tellDialCode({ dialCode }: Country) {
-    if (dialCode === toldDialCode.current) return
-    toldDialCode.current = dialCode
+  const reportedDialCode = useRef<string>(undefined)
+  function reportDialCode({ dialCode }: Country) {
+    if (dialCode === reportedDialCode.current) return
+    reportedDialCode.current = dialCode
     handleSelectDialCode?.(dialCode)
   }
-  const tellShownDialCode = useEffectEvent(() => tellDialCode(country))
-  useEffect(() => tellShownDialCode(), [country.dialCode])
+  const reportShownDialCode = useEffectEvent(() => reportDialCode(country))
+  useEffect(() => reportShownDialCode(), [country.dialCode])
 
   function change(next: { country: Country; number: string }) {
-    tellDialCode(next.country)
+    reportDialCode(next.country)
     onChangeText?.(joinPhoneNumber(next.country, next.number))
   }
 

@@ -23,7 +23,7 @@ const press = async (name: string) => {
   await act(() => jest.runAllTimersAsync())
 }
 
-test('hands over the token with the value of this or the last opening', async () => {
+test('onSuccess gets the token, and the last value that open was called with', async () => {
   const open = show()
   open('sms')
   await press('SOLVE')
@@ -36,7 +36,7 @@ test('hands over the token with the value of this or the last opening', async ()
   expect(onCancel).not.toHaveBeenCalled()
 })
 
-test('reports once that the user has left, which a double press on what opens it does not', async () => {
+test('a press on "Cancel" calls onCancel once, but the second tap of a double tap on the opening button does not', async () => {
   const open = show()
   open()
   fireEvent.press(screen.getByRole('button', { name: 'CANCEL' }))

@@ -9,7 +9,7 @@ import { RumoraButton } from '../buttons/RumoraButton'
 import { Sheet } from '../overlays/Sheet'
 
 export interface CaptchaHandle {
-  /** Opens the captcha for a value, which `onSuccess` gets. By default it is the last one. */
+  /** Opens the captcha. `onSuccess` gets `value`, by default the value of the previous call. */
   open: (value?: string) => void
   close: () => void
 }
@@ -23,21 +23,21 @@ interface RumoraCaptchaProps {
   onCancel?: () => void
 }
 
-/** Shows a captcha before a request is sent. */
+/** A captcha that the user solves before a request is sent. */
 export function RumoraCaptcha({ ref, size = 'normal', onSuccess, onCancel }: RumoraCaptchaProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
   const [value, setValue] = useState('')
-  /** Whether the result is still awaited. It is reported only once. */
-  const isAwaited = useRef(false)
-  /** Ignores the second half of a double press on the button that opens it. */
+  /** Whether the result has not been reported yet. */
+  const isUnreported = useRef(false)
+  /** Keeps a double tap on the button that opens the captcha from pressing "Cancel" as well. */
   const [opening] = useState(createPause)
 
   function leave(report?: () => void) {
-    const wasAwaited = isAwaited.current
-    isAwaited.current = false
+    const wasUnreported = isUnreported.current
+    isUnreported.current = false
     setIsOpen(false)
-    if (wasAwaited) report?.()
+    if (wasUnreported) report?.()
   }
 
   useImperativeHandle(ref, () => ({
@@ -45,7 +45,7 @@ export function RumoraCaptcha({ ref, size = 'normal', onSuccess, onCancel }: Rum
       if (next) setValue(next)
       opening.begin()
       setIsOpen(true)
-      isAwaited.current = true
+      isUnreported.current = true
     },
     close: () => leave(),
   }))

@@ -6,7 +6,7 @@ test.each([
   { checked: false, reports: [true, true] },
   { checked: true, reports: [false, false] },
   { checked: false, disabled: true, reports: [] },
-])('box and label ask for the other state: %j', ({ reports, ...props }) => {
+])('a press on the box or the label reports the opposite state: %j', ({ reports, ...props }) => {
   const onChange = jest.fn()
   render(<RumoraCheckbox {...props} label="Save card" accessibilityLabel="save-card" onChange={onChange} />)
   fireEvent.press(screen.getByRole('checkbox', { name: 'Save card' }))

@@ -11,13 +11,13 @@ import { generateTestLabel } from '../generateTestLabel'
 import { RumoraTextboxPicker } from './RumoraTextboxPicker'
 
 interface RumoraCountryPickerProps {
-  /** The chosen country. It has no name while nothing is chosen. */
+  /** The selected country, or an object without a name when none is selected. */
   country: Partial<Country>
   onChange: (country: Country) => void
-  /** The countries to choose from; all when it is empty. */
+  /** The countries to choose from. An empty list stands for all countries. */
   customCountries?: Country[]
   label?: string
-  /** Shows the dial code in place of the name. */
+  /** Shows the dial code instead of the name. */
   showDialCode?: boolean
   editable?: boolean
   errorMessage?: string
@@ -67,7 +67,7 @@ export function RumoraCountryPicker({
   )
 }
 
-/** The countries that a picker offers: its own, or all when it has none. */
+/** Returns the given countries, or all countries if none are given. */
 export function useOfferedCountries(own: Country[]): Country[] {
   const all = useAppSelector(state => getCountries(state.persistedReducer))
   return own.length > 0 ? own : all

@@ -19,8 +19,9 @@ interface RumoraFakeTextboxProps {
   errorMessage?: string
   style?: StyleProp<ViewStyle>
   textContainerStyle?: StyleProp<ViewStyle>
-  /** These two replace the default text styles. */
+  /** Replaces the default style of the value. */
   inputStyle?: StyleProp<TextStyle>
+  /** Replaces the default style of the placeholder. */
   placeholderStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string
 }
@@ -40,7 +41,7 @@ export function RumoraFakeTextbox({
   placeholderStyle = styles.text,
   accessibilityLabel,
 }: RumoraFakeTextboxProps) {
-  const sign = IconComponent ? (
+  const iconElement = IconComponent ? (
     <IconComponent />
   ) : (
     icon && <FontAwesomeIcon name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} />
@@ -49,7 +50,7 @@ export function RumoraFakeTextbox({
   return (
     <>
       <RumoraPressable {...generateTestLabel(accessibilityLabel)} onPress={onPress} style={[styles.row, style]}>
-        {sign && <View style={[styles.icon, caption !== '' && styles.lower]}>{sign}</View>}
+        {iconElement && <View style={[styles.icon, caption !== '' && styles.lower]}>{iconElement}</View>}
         <View style={[styles.column, textContainerStyle]}>
           {caption !== '' && (
             <RumoraText size={12} numberOfLines={1} style={styles.caption}>
@@ -67,10 +68,11 @@ export function RumoraFakeTextbox({
           )}
         </View>
       </RumoraPressable>
-      <FieldMessage message={errorMessage} style={[styles.message, sign && styles.indented]} />
+      <FieldMessage message={errorMessage} style={[styles.message, iconElement && styles.indented]} />
     </>
   )
 }
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { alignItems: 'center', width: Layout.mediumIconSize },
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
   caption: { marginTop: Layout.tinyMargin, paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   value: { color: Colors.black },
   placeholder: { color: Colors.dimgray },
-  // Puts the message closer to its own field than to the next one.
+  // Moves the message closer to its own field than to the next one.
   message: { marginTop: -Layout.tinyMargin, paddingLeft: Layout.baseMargin },
   indented: { marginLeft: Layout.mediumIconSize },
   text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },

@@ -10,10 +10,10 @@ test.each([
   { value: 0, reports: [2] },
   { value: 9, maxCount: 3, reports: [2] },
   { value: 2, maxCount: 0, reports: [] },
-])('steps from its value and stays within its bounds: %j', async ({ reports, ...props }) => {
+])('counts from its value and stays within its limits: %j', async ({ reports, ...props }) => {
   const onChange = jest.fn()
   render(<RumoraNumberCounter {...props} onChange={onChange} />)
-  // The icon font loads later.
+  // Waits for the icons, which are loaded separately.
   await act(() => import('@expo/vector-icons/FontAwesome'))
   fireEvent.press(screen.getByLabelText('-1'))
   fireEvent.press(screen.getByLabelText('+1'))

@@ -13,7 +13,7 @@ interface RumoraNumberCounterProps {
   onChange: (count: number) => void
 }
 
-/** A small number with buttons for less and more. */
+/** A number with buttons to decrease and increase it. */
 export function RumoraNumberCounter({ value = 1, minCount = 1, maxCount = 99, onChange }: RumoraNumberCounterProps) {
   const shown = value || minCount
   const count = Math.max(minCount, Math.min(shown, maxCount))

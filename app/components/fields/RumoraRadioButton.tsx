@@ -7,17 +7,17 @@ import { RumoraText } from '../RumoraText'
 
 interface RumoraRadioButtonProps {
   selected?: boolean
-  /** Called on every press, also when it is selected already. */
+  /** Called on every press, even if the button is already selected. */
   onChange?: () => void
   label?: string
-  /** The side of the ring. */
+  /** The side of the label on which the circle is. */
   position?: 'left' | 'right'
   style?: StyleProp<ViewStyle>
   labelStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string
 }
 
-/** The ring of a radio button. */
+/** The circle of a radio button, without a label. */
 export const RadioRing = ({ selected }: { selected: boolean }) => (
   <View style={[styles.ring, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
 )

@@ -8,7 +8,7 @@ interface RumoraTextInputProps extends Omit<FloatingLabelInputProps, 'isWrong'> 
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The text field of the app's forms, with its error message. */
+/** The usual text field in forms, with its error message. */
 export function RumoraTextInput({ errorMessage = '', containerStyle, onLayout, ...props }: RumoraTextInputProps) {
   return (
     <View onLayout={onLayout} style={[styles.field, containerStyle]}>
@@ -19,6 +19,6 @@ export function RumoraTextInput({ errorMessage = '', containerStyle, onLayout, .
 }
 
 const styles = StyleSheet.create({
-  // Shares the width when it is in a row.
+  // Shares the width with other fields in a row.
   field: { flexShrink: 1, width: '100%' },
 })

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   icon: { width: Layout.mediumIconSize, paddingBottom: 13, textAlign: 'center' },
   column: { flex: 1, paddingTop: Layout.smallMargin, borderBottomWidth: 1, borderColor: Colors.gray },
   caption: { paddingLeft: Layout.baseMargin, color: Colors.dimgray },
-  // The padding belongs to the input, so that the whole field can be pressed.
+  // The input has the padding, so that the whole field can be pressed.
   input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.baseMargin },
   message: { marginTop: 0, color: Colors.rumoraDarkred },
   indented: { marginLeft: Layout.mediumIconSize },

@@ -11,11 +11,11 @@ interface RumoraTextboxProps extends Omit<FieldInputProps, 'style' | 'isWrong' |
   isError?: boolean
   containerStyle?: StyleProp<ViewStyle>
   textInputStyle?: StyleProp<TextStyle>
-  /** Stands at the end of the box. */
+  /** Shown at the end of the text box. */
   children?: ReactNode
 }
 
-/** A text box without a label. Screen readers read its placeholder. */
+/** A text box without a label. Screen readers read its placeholder instead. */
 export function RumoraTextbox({
   icon,
   bordered = false,

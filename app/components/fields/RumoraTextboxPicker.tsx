@@ -11,9 +11,9 @@ import { FieldMessage } from './FieldMessage'
 interface RumoraTextboxPickerProps {
   label: string
   labelStyle?: StyleProp<TextStyle>
-  /** What was chosen; empty when nothing was. */
+  /** The selected value, or "" when nothing is selected. */
   value?: string
-  /** Props of the text that shows the choice. */
+  /** Props of the element that shows the value. */
   textProps?: ComponentProps<typeof RumoraText>
   onPress: ComponentProps<typeof RumoraPressable>['onPress']
   editable?: boolean
@@ -66,7 +66,7 @@ export function RumoraTextboxPicker({
 }
 
 const styles = StyleSheet.create({
-  // Has a height even when empty, so that the form does not move when something is chosen.
+  // The empty label also takes up its height, so that the form does not move when a value is selected.
   label: { minHeight: 20, lineHeight: 20, color: Colors.dimgray },
   line: {
     flexDirection: 'row',

@@ -16,7 +16,7 @@ function Prices({ start, max = 100 }: { start: number[]; max?: number }) {
 
 const expectValues = (...values: number[]) => expect(screen.getByText(values.join(' to '))).toBeOnTheScreen()
 
-/** Touches the line, which is 100 wide, and moves on by way of the given points. */
+/** Touches a slider that is 100 points wide, and moves the finger to each of the given points. */
 function drag(start: number, ...points: { x: number; y: number }[]) {
   const touch = (event: string, nativeEvent: object) =>
     fireEvent(screen.getByLabelText('Lowest'), event, { nativeEvent })
@@ -34,16 +34,21 @@ function drag(start: number, ...points: { x: number; y: number }[]) {
 }
 
 test.each([
-  ['sideways moves the nearest thumb', [20, 80], [70, { x: 60, y: 2 }, { x: 50, y: 40 }], [20, 60]],
-  ['down is left to the list around it', [20, 80], [70, { x: 71, y: 10 }], [20, 80]],
-  ['takes the thumb that can move when both lie on each other', [100, 100], [100, { x: 70, y: 0 }], [70, 100]],
-] as const)('a finger that goes %s', (_, start, [from, ...points], expected) => {
+  ['a horizontal drag moves the nearest thumb', [20, 80], [70, { x: 60, y: 2 }, { x: 50, y: 40 }], [20, 60]],
+  ['a vertical drag moves no thumb', [20, 80], [70, { x: 71, y: 10 }], [20, 80]],
+  [
+    'of two thumbs at the same place, the one that can move follows the drag',
+    [100, 100],
+    [100, { x: 70, y: 0 }],
+    [70, 100],
+  ],
+] as const)('%s', (_, start, [from, ...points], expected) => {
   render(<Prices start={[...start]} />)
   drag(from, ...points)
   expectValues(...expected)
 })
 
-test('keys move the thumb that has the focus, and nothing does where there is no range', () => {
+test('keys move the thumb with the focus, and nothing moves if minimum and maximum are equal', () => {
   const press = (key: string) => fireEvent(screen.getByLabelText('Highest'), 'keyDown', { key, preventDefault() {} })
   const { unmount } = render(<Prices start={[20, 80]} />)
   press('ArrowLeft')

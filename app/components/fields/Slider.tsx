@@ -7,21 +7,22 @@ import { Colors, Layout } from '../looks/StyleConstants'
 import { moveThumb, type SliderRange } from './moveThumb'
 
 interface SliderProps extends SliderRange {
-  /** The value of each thumb, the lowest first. */
+  /** The value of each thumb, in ascending order. */
   values: number[]
-  /** Called on every move. */
+  /** Called whenever a thumb moves. */
   onChange: (values: number[]) => void
   /**
-   * Called when a drag starts and ends. The list around it must not scroll meanwhile, or an iPhone moves it under the
-   * finger.
+   * Called when a drag starts and ends. Until it ends, the list around the slider must not scroll, or the slider moves
+   * away under the finger on iPhones.
    */
   onDrag?: (isDragging: boolean) => void
-  /** The names of the thumbs for screen readers, and the text of their values. */
+  /** The names of the thumbs for screen readers. */
   labels: string[]
+  /** Returns the text that screen readers read for a value. */
   textOf?: (value: number) => string
 }
 
-/** A line with one or two thumbs, moved by finger, mouse or arrow keys. */
+/** A slider with one or two thumbs, moved by finger, mouse or keyboard. */
 export function Slider({ values, onChange, onDrag, labels, textOf = String, ...range }: SliderProps) {
   const { min, max, step } = range
   const isFixed = min >= max
@@ -30,7 +31,7 @@ export function Slider({ values, onChange, onDrag, labels, textOf = String, ...r
   const change = (next: number[]) => next.some((value, index) => value !== values[index]) && onChange(next)
   const drag = useDrag({ values, shares, range, isFixed, change, onDrag })
 
-  /** Moves a thumb by keyboard, in at most a hundred steps from end to end. */
+  /** Moves a thumb by keyboard. The whole range takes at most a hundred steps. */
   function moveBy(steps: number, thumb: number) {
     const distance = Math.max(step, (max - min) / 100)
     change(moveThumb(values, thumb, (values[thumb] ?? min) + steps * distance, range))
@@ -93,7 +94,7 @@ interface DragSettings {
   onDrag?: (isDragging: boolean) => void
 }
 
-/** Handles the drag: a horizontal movement moves the nearest thumb, and any other one scrolls the page. */
+/** Handles drags. A horizontal drag moves the nearest thumb, any other one scrolls the page. */
 function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSettings): ViewProps {
   const [width, setWidth] = useState(1)
   const touch = useRef({ x: 0, y: 0 })
@@ -133,7 +134,7 @@ function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSetting
   }
 }
 
-/** Lets browsers scroll only up and down over the slider, and not while a thumb is dragged. */
+/** Lets browsers scroll the page vertically over the slider, but not horizontally. */
 const scrollsUpAndDownOnly = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle
 
 const THUMB_SIZE = 24

@@ -8,7 +8,7 @@ import { generateTestLabel } from '../generateTestLabel'
 import { Colors, Layout } from '../looks/StyleConstants'
 
 interface StarRatingProps {
-  /** From 1 to 5; 0 before anything is chosen. */
+  /** From 1 to 5, or 0 for no rating yet. */
   value: number
   onChange: (stars: number) => void
   color?: string
@@ -16,7 +16,7 @@ interface StarRatingProps {
   'aria-label'?: string
 }
 
-/** Five stars to choose from. */
+/** A rating of one to five stars. */
 export function StarRating({ value, onChange, color = Colors.ratingYellow, 'aria-label': label }: StarRatingProps) {
   const t = useTexts()
   return (

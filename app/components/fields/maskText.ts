@@ -1,11 +1,11 @@
 export type MaskType = 'credit-card' | 'money' | 'cel-phone' | 'datetime' | 'custom'
 
 export interface MaskOptions {
-  /** For "datetime": "DD/MM/YYYY" when not given. */
+  /** For "datetime". The default is "DD/MM/YYYY". */
   format?: string
-  /** For "custom": 9 stands for a digit, A for a letter, * for either. */
+  /** For "custom": 9 stands for a digit, A for a letter, and * for either. */
   mask?: string
-  /** For "money": stands in front of the amount, as in "IDR 1,000". */
+  /** For "money": the currency before the amount, as in "IDR 1,000". */
   unit?: string
 }
 
@@ -17,13 +17,13 @@ export function maskText(
 ): string {
   switch (type) {
     case 'credit-card':
-      return fill('9999 9999 9999 9999', text)
+      return fillMask('9999 9999 9999 9999', text)
     case 'cel-phone':
-      return fill('9999 9999 9999 9', text)
+      return fillMask('9999 9999 9999 9', text)
     case 'datetime':
-      return fill(format.replace(/[a-z]/gi, '9'), text)
+      return fillMask(format.replace(/[a-z]/gi, '9'), text)
     case 'custom':
-      return fill(mask, text)
+      return fillMask(mask, text)
     case 'money': {
       const amount = text.replace(/\D/g, '').replace(/\B(?=(\d{3})+$)/g, ',')
       return unit && amount ? `${unit} ${amount}` : amount
@@ -33,16 +33,19 @@ export function maskText(
 
 const slots: Record<string, RegExp> = { '9': /\d/, A: /[a-z]/i, '*': /[a-z\d]/i }
 
-/** A separator appears with the character after it, so that it can be deleted. */
-function fill(mask: string, text: string): string {
+/**
+ * Puts the typed characters into a mask. A separator appears only with the character after it, so that users can delete
+ * it.
+ */
+function fillMask(mask: string, text: string): string {
   const typed = [...text]
   let shown = ''
   let between = ''
-  for (const sign of mask) {
-    const slot = slots[sign]
+  for (const symbol of mask) {
+    const slot = slots[symbol]
     if (!slot) {
-      between += sign
-      if (typed[0] === sign) typed.shift()
+      between += symbol
+      if (typed[0] === symbol) typed.shift()
       continue
     }
     const next = typed.findIndex(character => slot.test(character))

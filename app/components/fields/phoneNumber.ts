@@ -3,24 +3,24 @@ import type { Country } from '@/core/types'
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/** The country with the longest dial code that these digits begin with. */
+/** Returns the country with the longest dial code that these digits begin with. */
 const countryOf = (digits: string, countries: Country[]) =>
   [...countries, DEFAULT_COUNTRY]
     .filter(({ dialCode }) => digits.startsWith(digitsOf(dialCode)))
     .sort((one, other) => other.dialCode.length - one.dialCode.length)[0]
 
-/** A phone number as the app keeps and sends it: the digits of the dial code, then those of the national number. */
+/** Returns a phone number as it is stored: the digits of the dial code, then those of the national number. */
 export const joinPhoneNumber = (country: Country, number: string) =>
   digitsOf(country.dialCode) + digitsOf(number).replace(/^0+(?=\d)/, '')
 
-/** Splits a joined phone number. One without a known dial code counts as an Indonesian number without digits. */
+/** Splits a stored phone number. Without a known dial code, the country is Indonesia and the number is empty. */
 export function splitPhoneNumber(value: string, countries: Country[]): { country: Country; number: string } {
   const country = countryOf(value, countries)
   if (country) return { country, number: value.slice(digitsOf(country.dialCode).length) }
   return { country: countries.find(({ id }) => id === DEFAULT_COUNTRY.id) ?? DEFAULT_COUNTRY, number: '' }
 }
 
-/** Reads what was typed or pasted into the number field. The first digits only count as a dial code after a "+". */
+/** Splits a text that was typed or pasted into the number field. It only contains a dial code if it begins with "+". */
 export function readPhoneNumber(text: string, current: Country, countries: Country[]) {
   const digits = digitsOf(text)
   const country = text.trim().startsWith('+') ? countryOf(digits, countries) : undefined

@@ -36,14 +36,11 @@ function Profile() {
   )
 }
 
-test('every error stands at its field, and the form leads from one to the next', async () => {
+test('each field shows its own error, and the form always moves to the first of them', async () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus')
   showScreen(<Profile />)
   const errors = () => ['Name', 'City', 'Address'].filter(name => screen.queryByText(`${name} is required`))
-  const save = async () => {
-    fireEvent.press(screen.getByText('SAVE'))
-    await screen.findByText('SAVE')
-  }
+  const save = () => act(() => Promise.resolve(fireEvent.press(screen.getByText('SAVE'))))
   await save()
   expect(errors()).toEqual(['Name', 'City', 'Address'])
   expect(focus).toHaveBeenCalledTimes(1)

@@ -5,7 +5,7 @@ import type { FormFrameHandle } from './FormFrame'
 
 type ByName<Name extends string, Value> = Partial<Record<Name, Value>>
 
-interface Fault<Name> {
+interface FieldError<Name> {
   name: Name
   message: string
   /** The value of the field when it was checked. */
@@ -13,11 +13,11 @@ interface Fault<Name> {
 }
 
 /**
- * Checks the fields of a form, and shows a message at each wrong one. `pickers` open the fields that are filled by
- * choosing. `values` are those of fields that also change without being typed in, so that their messages disappear
- * then.
+ * Checks the fields of a form, and shows a message at each wrong one. Fields whose values are selected in a picker need
+ * a function in `pickers` that opens it, and their current value in `values`. The message disappears when that value
+ * changes.
  *
- *     const form = useForm<'name' | 'city'>({ city: openCities })
+ *     const form = useForm<'name' | 'city'>({ city: openCities }, { city })
  *     const save = () => form.check({ name: isBlank(name) && t('common.nameReq') }) && send()
  *
  *     <FormFrame handle={form.frame}>
@@ -30,16 +30,16 @@ export function useForm<Name extends string>(
 ) {
   const frame = useRef<FormFrameHandle>(null)
   const fields = useRef<ByName<Name, TextInput | null>>({})
-  const places = useRef<ByName<Name, View | null>>({})
-  const [faults, setFaults] = useState<Fault<Name>[]>([])
-  const current = faults.filter(({ name, value }) => value === values[name])
+  const views = useRef<ByName<Name, View | null>>({})
+  const [allErrors, setAllErrors] = useState<FieldError<Name>[]>([])
+  const current = allErrors.filter(({ name, value }) => value === values[name])
   const errors = Object.fromEntries(current.map(({ name, message }) => [name, message])) as ByName<Name, string>
 
-  const forget = (name: Name) => setFaults(all => all.filter(fault => fault.name !== name))
+  const forget = (name: Name) => setAllErrors(all => all.filter(error => error.name !== name))
 
-  function lead(name: Name) {
-    const place = places.current[name]
-    if (place) frame.current?.reveal(place)
+  function moveTo(name: Name) {
+    const view = views.current[name]
+    if (view) frame.current?.reveal(view)
     if (pickers[name]) pickers[name]()
     else fields.current[name]?.focus()
   }
@@ -48,17 +48,17 @@ export function useForm<Name extends string>(
     frame,
     errors,
 
-    /** Shows the message of each wrong field and scrolls to the first. Returns whether all are right. */
+    /** Shows the messages at their fields, and moves to the first one. Returns true when there are no messages. */
     check(messages: ByName<Name, string | false>): boolean {
       const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
         message ? { name, message, value: values[name] } : [],
       )
-      setFaults(found)
-      if (found[0]) lead(found[0].name)
+      setAllErrors(found)
+      if (found[0]) moveTo(found[0].name)
       return found.length === 0
     },
 
-    /** Props of a text field. Typing removes its message. */
+    /** Props of a text field. Its message disappears when the user types. */
     field: (name: Name, onChangeText: (text: string) => void) => ({
       ref: (input: TextInput | null) => void (fields.current[name] = input),
       errorMessage: errors[name],
@@ -68,11 +68,11 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props for the field before this one, so that Enter moves on to it. */
+    /** Props of a text field from which Enter leads to the field `name`. */
     leadTo: (name: Name) => ({
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,
-      onSubmitEditing: () => lead(name),
+      onSubmitEditing: () => moveTo(name),
     }),
 
     picker: (name: Name) => ({
@@ -83,13 +83,12 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props of the view around a field that cannot take the focus, so that the form can scroll to it. */
+    /** Props of the view around a field that cannot take the focus. The form scrolls to this view instead. */
     place: (name: Name) => ({
-      ref: (view: View | null) => void (places.current[name] = view),
+      ref: (view: View | null) => void (views.current[name] = view),
       collapsable: false,
     }),
 
-    /** Removes the message of a field. */
     forget,
   }
 }

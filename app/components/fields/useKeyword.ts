@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react'
 
 import { findByWords, type NamedOption } from '../lists/findByWords'
 
-/** A search keyword, and the options that match it, which are updated when the typing pauses. */
+/**
+ * Returns a search keyword, a function that changes it, and the matching options, which are updated when the user
+ * pauses typing.
+ */
 export function useKeyword<Option extends NamedOption>(options: Option[]) {
   const [keyword, setKeyword] = useState('')
   const [searched, setSearched] = useState('')

@@ -17,18 +17,18 @@ import { RumoraText } from '../RumoraText'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {
-  /** The style of all texts, which single tags can override. */
+  /** The style of all texts. `tagsStyles` take precedence. */
   baseFontStyle?: StyleProp<TextStyle>
-  /** How the texts in single tags look, such as `{ h1: { fontSize: 22 } }`. */
+  /** The text styles of single tags, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>
-  /** Components for single tags, such as `{ p: ParagraphWithoutMargin }`. */
+  /** Components that replace single tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
   renderersProps?: { a?: { onPress?: (event: GestureResponderEvent, href: string) => void } }
 }
 
 export interface HtmlContentProps extends HtmlLook {
   source: { html: string }
-  /** The width to lay out for. */
+  /** The maximum width. */
   contentWidth?: number
   containerStyle?: StyleProp<ViewStyle>
 }

@@ -3,5 +3,8 @@ import { Fragment } from 'react'
 import { lazyScreen } from '../lazyScreen'
 import type { HtmlContentProps } from './HtmlContent'
 
-/** Draws a text with HTML, which can come from any source. The parser is loaded at the first use. */
+/**
+ * Renders HTML. The source need not be trusted, because scripts and unsafe links are removed. The parser is only loaded
+ * when it is needed.
+ */
 export const RumoraRenderHtml = lazyScreen<HtmlContentProps>(() => import('./HtmlContent'), Fragment, Fragment)

@@ -34,7 +34,7 @@ test.each([
   expect(linesOf(parseHtml(html))).toEqual(lines)
 })
 
-test('a text has the looks of the tags and styles around it', () => {
+test('a text has the styles of all tags around it', () => {
   const html = '<div style="text-align: center; position: fixed">Your code is <b style="font-size: 20px">12</b></div>'
   expect(parseHtml(html).children).toMatchObject([
     {
@@ -48,7 +48,7 @@ test('a text has the looks of the tags and styles around it', () => {
   ])
 })
 
-test('the looks that a tag is given lie over its own, also for a link in another text', () => {
+test('tagStyles override the default styles of the tags, also for a link inside another tag', () => {
   const looks = { p: { color: 'gray' }, h1: { fontSize: 22 }, a: { color: 'blue' } }
   expect(parseHtml('<h1>Menara</h1><p>See <a href="/faq">here</a></p>', looks).children).toMatchObject([
     { children: [{ style: { fontSize: 22, fontWeight: 'bold' } }] },

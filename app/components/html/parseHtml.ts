@@ -13,7 +13,7 @@ export interface HtmlBox {
   children: (HtmlBox | HtmlLines)[]
 }
 
-/** Texts in a row, such as the lines of a paragraph. */
+/** Texts that follow each other on the same lines, such as the content of a paragraph. */
 export interface HtmlLines {
   tag: 'text'
   style: TextStyle
@@ -47,8 +47,9 @@ const textStyles: Record<string, TextStyle> = {
 }
 
 interface OpenTag {
-  /** The enclosing box, and the style of its lines. */
+  /** The innermost box around the tag. */
   box: HtmlBox
+  /** The text style of `box`. */
   lineStyle: TextStyle
   style: TextStyle
   href?: string
@@ -121,7 +122,10 @@ export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {
   return root
 }
 
-/** The address of a link. One without a scheme is a path on the brand's site. */
+/**
+ * Returns the address of a link, or undefined when it is unsafe. An address without a scheme is a path on the brand's
+ * website.
+ */
 function linkOf(href = ''): string | undefined {
   const isPath = /^[^:#][^:]*([/?#]|$)/.test(href)
   const address = isPath ? brandPage(href.replaceAll('../', '')) : href

@@ -10,14 +10,14 @@ import { RumoraText } from '../RumoraText'
 interface ListRowProps {
   icon?: ComponentProps<typeof Ionicons>['name']
   text: ReactNode
-  /** For a row that is one of several choices. */
+  /** Whether the row is selected. Undefined for a row that is not one of several choices. */
   isChosen?: boolean
   disabled?: boolean
   onPress: () => void
   accessibilityLabel?: string
 }
 
-/** One line of a list to choose from. */
+/** A row in a list of choices or actions. */
 export function ListRow({ icon, text, isChosen, disabled, onPress, accessibilityLabel }: ListRowProps) {
   return (
     <RumoraPressable

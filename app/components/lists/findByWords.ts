@@ -5,7 +5,7 @@ export interface NamedOption {
 
 const MAX_HITS = 30
 
-/** The first options whose name contains every word of the keyword. Without a keyword, all options. */
+/** Returns the first 30 options whose name contains every word of the keyword, or all options without a keyword. */
 export function findByWords<Option extends NamedOption>(options: Option[], keyword: string): Option[] {
   if (keyword === '') return options
   const words = keyword.toLowerCase().split(' ')

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { RumoraText } from '../RumoraText'
 import { makeListCell } from './makeListCell'
 
-test('new rows out of sight keep their places free, and are drawn one by one when there is time', () => {
+test('new rows outside the visible area are empty at first, and are drawn one by one when the app is idle', () => {
   let goOn = () => {}
   globalThis.requestIdleCallback = callBack => {
     goOn = () => callBack({ didTimeout: false, timeRemaining: () => 0 })

@@ -18,9 +18,9 @@ interface RowPlace {
 }
 
 /**
- * Makes the cell around each row of a list. A list redraws all rows when it adds some, so cells skip rows that did not
- * change, and draw a new row that is out of sight as soon as there is time. On a slow phone this makes the longest
- * frames half as long.
+ * Creates the component that a list puts around each row. When rows are added, a list renders all rows again. These
+ * cells therefore skip unchanged rows, and draw new rows outside the visible area when the app is idle. On a slow
+ * phone, this halves the duration of the longest frames.
  */
 export function makeListCell(arePaintedApart = false) {
   const places: RowPlace[] = []
@@ -38,7 +38,7 @@ export function makeListCell(arePaintedApart = false) {
     view = undefined
   }
 
-  /** Where a row is. Rows below the last measured one are assumed to be as high as it. */
+  /** Returns the position of a row. Rows below the last measured one are assumed to have its height. */
   function placeOf(index: number): RowPlace | undefined {
     const measured = Math.min(index, places.length - 1)
     const place = places[measured]
@@ -51,7 +51,7 @@ export function makeListCell(arePaintedApart = false) {
     return y > view.y + view.height + margin || y + height < view.y - margin
   }
 
-  /** Fills the empty cells one after the other, since a single row takes about as long as a frame lasts. */
+  /** Fills the empty cells one after the other, because a single row takes about as long as a frame. */
   function fillInTurn(fill: () => void) {
     emptyCells.add(fill)
     if (emptyCells.size === 1) fillNext()
@@ -69,12 +69,15 @@ export function makeListCell(arePaintedApart = false) {
   }
 
   function Cell({ index, style, onLayout, onFocusCapture, children }: CellProps) {
-    const [room, setRoom] = useState(() => {
+    const [reservedHeight, setReservedHeight] = useState(() => {
       const place = placeOf(index)
       return place && isFar(place) ? place.height : undefined
     })
-    const isWaiting = room !== undefined
-    useEffect(() => (isWaiting ? fillInTurn(() => startTransition(() => setRoom(undefined))) : undefined), [isWaiting])
+    const isWaiting = reservedHeight !== undefined
+    useEffect(
+      () => (isWaiting ? fillInTurn(() => startTransition(() => setReservedHeight(undefined))) : undefined),
+      [isWaiting],
+    )
 
     function measure(event: LayoutChangeEvent) {
       places[index] = event.nativeEvent.layout
@@ -85,7 +88,7 @@ export function makeListCell(arePaintedApart = false) {
       <View
         {...{ onFocusCapture }}
         onLayout={measure}
-        style={[style, isWaiting && { height: room }, arePaintedApart && paintedApart]}
+        style={[style, isWaiting && { height: reservedHeight }, arePaintedApart && paintedApart]}
       >
         {!isWaiting && children}
       </View>
@@ -95,8 +98,8 @@ export function makeListCell(arePaintedApart = false) {
   return { ListCell: memo(Cell, (last, next) => rowOf(last) === rowOf(next)), followScroll, forgetPlaces }
 }
 
-/** Lets browsers draw each row separately, which halves the work when a row is added. */
+/** Makes browsers paint each row separately, which halves the work when a row is added. */
 const paintedApart = { contain: 'layout paint style' } as ViewStyle
 
-/** The row of a cell; the separator comes after it. */
+/** Returns the row inside a cell, without the separator after it. */
 const rowOf = ({ children }: CellProps) => (children as unknown[])[0]

@@ -1,6 +1,6 @@
 import { themed } from './themed'
 
-test('a token means what its property makes of it', () => {
+test('the value of a token depends on the property', () => {
   const style = {
     color: '$gray',
     backgroundColor: '$grau',

@@ -15,7 +15,7 @@ const longNames: Record<string, string> = {
   paddingY: 'paddingVertical',
 }
 
-/** A style written in the tokens of `Theme`: `themed({ color: '$primary', fontSize: '$1', mb: '$2' })`. */
+/** Replaces the tokens of `Theme` in a style: `themed({ color: '$primary', fontSize: '$1', mb: '$2' })`. */
 export const themed = (style: ThemedStyle): TextStyle =>
   Object.fromEntries(
     Object.entries(style).map(([name, value]) => [longNames[name] ?? name, scaleOf(name)[value as Token] ?? value]),

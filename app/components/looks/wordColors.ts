@@ -1,2 +1,2 @@
-/** The palette's green, sky blue and orange are too pale for words on white. */
+/** Text colours for a white background, where the green, blue and orange of `Colors` are too pale. */
 export const wordColors = { green: '#1A7F45', blue: '#3B5998', orange: '#B25900' }

@@ -8,7 +8,7 @@ interface DropDown {
   show: (type: AlertType, title: string, message: string, onPress?: () => void) => void
 }
 
-/** Shows a short message from anywhere, on the alert that drops in from the top. */
+/** Shows short messages from anywhere, in the alert that drops in from the top. */
 export const DropdownHolder = {
   dropDown: null as DropDown | null,
 

@@ -15,7 +15,7 @@ import { StyleSheet, View } from 'react-native'
 import { outOfReach } from './outOfReach'
 
 interface DrawnLayer {
-  /** Whether the layer is open. While it closes, it is still visible but cannot be pressed. */
+  /** False while the layer is closing. It is then still visible, but cannot be pressed. */
   isOpen: boolean
   children: ReactNode
 }
@@ -26,12 +26,10 @@ const LayersContext = createContext<Dispatch<SetStateAction<OpenLayer[]>>>(() =>
 
 const closers = new Set<() => void>()
 
-/** Closes all overlays as the user would, so that a screen that opens automatically is visible. */
+/** Closes all overlays as if the user had closed them, so that they do not cover the screen that opens next. */
 export const closeLayers = () => [...closers].reverse().forEach(close => close())
 
-/**
- * Draws the app, and above it every `Layer` that is rendered in it, the latest on top. Only the top layer can be used.
- */
+/** Renders the app, and above it every `Layer` inside it, the latest on top. Only the top layer can be used. */
 export function Layers({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<OpenLayer[]>([])
   const top = layers.findLast(({ isOpen }) => isOpen)

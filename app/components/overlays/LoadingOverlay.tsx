@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { CustomActivityIndicator } from '../CustomActivityIndicator'
 
-/** Covers its parent and blocks presses while something runs. */
+/** Covers its parent with a spinner, and blocks presses. */
 export function LoadingOverlay({ isVisible }: { isVisible: boolean }) {
   return isVisible ? (
     <View style={styles.cover}>

@@ -7,16 +7,16 @@ import { ModalBox } from './ModalBox'
 
 interface MediaWindowProps {
   title: string
-  /** The button that closes: an arrow on the left or a cross on the right. */
+  /** The button that closes the window: an arrow on the left, or a cross on the right. */
   way?: 'back' | 'close'
   isOpen: boolean
   onClose: () => void
   onGone?: () => void
-  /** Draws the content under the header, which has this height. */
+  /** Renders the content below the header. `height` is the available height. */
   children: (height: number) => ReactNode
 }
 
-/** Photos and videos on a dark ground over the whole app. */
+/** A window with a dark background over the whole app, for photos and videos. */
 export function MediaWindow({ title, way = 'back', isOpen, onClose, onGone, children }: MediaWindowProps) {
   const [height, setHeight] = useState(0)
   const button = () => <RumoraNavigationButton type={way} onPress={onClose} />
@@ -31,7 +31,7 @@ export function MediaWindow({ title, way = 'back', isOpen, onClose, onGone, chil
       style={styles.window}
     >
       <RumoraHeader title={title} {...item} />
-      <View style={styles.room} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {height > 0 && children(height)}
       </View>
     </ModalBox>
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 0,
     backgroundColor: '#404040',
   },
-  room: { flex: 1, alignItems: 'center' },
+  content: { flex: 1, alignItems: 'center' },
 })

@@ -6,7 +6,7 @@ import { showScreen } from '@/testing'
 import { RumoraText } from '../RumoraText'
 import { ModalBox } from './ModalBox'
 
-test('tells its owner once when it is gone', () => {
+test('calls onGone once, after it has slid out', () => {
   jest.useFakeTimers()
   const onGone = jest.fn()
   function Owner() {

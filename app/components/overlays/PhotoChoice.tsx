@@ -18,7 +18,7 @@ interface PhotoChoiceProps {
   title: string
 }
 
-/** Asks for the source of a photo, and passes the photo to `onChoose`. */
+/** Lets the user take a photo or choose one from the library, and passes it to `onChoose`. */
 export function PhotoChoice({ isOpen, onClose, onChoose, title }: PhotoChoiceProps) {
   const t = useTexts()
   async function choose(source: 'camera' | 'library') {

@@ -9,14 +9,18 @@ interface ActionsSheetConfig {
   /** The name for screen readers. */
   'aria-label'?: string
   content?: ReactNode
-  /** The heights at which it rests, the lowest first: in points, or in percent of the window such as "50%". */
+  /**
+   * The heights at which the sheet can stop, the lowest first: in points, or in percent of the window such as "50%".
+   */
   snapPoints?: (number | string)[]
   onClose?: () => void
 }
 
 const overlay = createOverlay<ActionsSheetConfig & { index?: number }>()
 
-/** The app's sheet with several heights: `RumoraActionsSheet.show({ content, snapPoints })` from anywhere. */
+/**
+ * A sheet that can stop at several heights. `RumoraActionsSheet.show({ content, snapPoints })` opens it from anywhere.
+ */
 export function RumoraActionsSheet() {
   const { bottom } = useSafeAreaInsets()
   const { height: windowHeight } = useWindowDimensions()
@@ -50,7 +54,9 @@ export function RumoraActionsSheet() {
   )
 }
 
-/** Opens it at its lowest height. When it is open already, it keeps what the new configuration leaves out. */
+/**
+ * Opens the sheet at its lowest height. If it is already open, it keeps all settings that `config` does not contain.
+ */
 RumoraActionsSheet.show = (config: ActionsSheetConfig) => {
   if (!overlay.update({ index: 0, ...config })) overlay.show(config)
 }

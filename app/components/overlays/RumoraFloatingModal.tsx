@@ -8,13 +8,13 @@ import { createOverlay } from './overlay'
 
 interface FloatingModalConfig {
   content: ReactNode
-  /** The id of the text that names it to a screen reader. */
+  /** The id of a text in the box that screen readers use as its name. */
   titleId?: string
-  /** How dark the ground behind the box is, from 0 to 1; 0.6 when it is 0 or absent. */
+  /** How much the app behind the box is darkened, up to 1. By default, and for 0, it is 0.6. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean
-  /** Gives the box its height and width. */
+  /** Sets the height and width of the box. */
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
   onClose?: () => void
@@ -22,7 +22,7 @@ interface FloatingModalConfig {
 
 const overlay = createOverlay<FloatingModalConfig>()
 
-/** The one box that floats over the whole app: `RumoraFloatingModal.show({ content, style })` from anywhere. */
+/** A box in the middle of the screen. `RumoraFloatingModal.show({ content, style })` opens it from anywhere. */
 export function RumoraFloatingModal() {
   const { top } = useSafeAreaInsets()
   const shown = overlay.useShown()

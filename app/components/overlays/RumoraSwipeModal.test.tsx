@@ -15,7 +15,7 @@ jest.mock('@/platform/hardwareBack', () => ({
   },
 }))
 
-/** Reports and then closes itself, as some contents do. */
+/** Calls `onSuccess` and then also `closeModal`, as some contents do. */
 function EditTime({ selectedTime, onSuccess, closeModal }: ContentProps<'EditTime'>) {
   const save = () => {
     onSuccess(selectedTime ?? '')
@@ -36,7 +36,7 @@ beforeEach(() => {
   showScreen(<RumoraSwipeModal contents={contents} />)
 })
 
-test('a sheet that is opened when another one has succeeded stays open', async () => {
+test('a sheet that is opened by onSuccess of another sheet stays open', async () => {
   const events: string[] = []
   const openNext = (time?: string) => {
     events.push(`success ${time}`)
@@ -55,7 +55,7 @@ test.each([
   ['hide', () => RumoraSwipeModal.hide()],
   ['a link', closeLayers],
   ['its close button', () => fireEvent.press(screen.getByLabelText('Close'))],
-])('%s closes the sheet, which reports it once', (_, close) => {
+])('%s closes the sheet and calls onClose once', (_, close) => {
   const onClose = jest.fn()
   act(() => RumoraSwipeModal.show({ title: 'Sort', useNewCustomHeader: true, content: null, onClose }))
   act(() => void close())

@@ -7,7 +7,7 @@ import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
-/** The data that each named sheet takes in `show`. Each feature adds its own sheets. */
+/** The settings of each named sheet in `show`. Each feature adds its own sheets. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SheetContents {}
 
@@ -15,13 +15,13 @@ type SheetName = keyof SheetContents
 type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown
 
 /**
- * The props of the content of a named sheet: everything that `show` got, the members of its data, and the function that
+ * The props of the content of a named sheet: all settings from `show`, the fields of its `data`, and a function that
  * closes the sheet.
  */
 export type ContentProps<ContentName extends SheetName> = Required<SheetContents[ContentName]> &
   DataOf<SheetContents[ContentName]> & { closeModal: () => void }
 
-/** The contents that a feature brings: `Sheets<'CouponDetail'>`. */
+/** The components for the named sheets of a feature, such as `Sheets<'CouponDetail'>`. */
 export type Sheets<Names extends SheetName = SheetName> = {
   [ContentName in Names]?: ComponentType<ContentProps<ContentName>>
 }
@@ -33,7 +33,7 @@ type BoxSettings = Pick<
 
 interface SheetSettings extends BoxSettings {
   title?: string
-  /** The title with a close button beside it. */
+  /** Shows a close button next to the title. */
   useNewCustomHeader?: boolean
   customHeader?: (title: string) => ReactNode
   onClose?: () => void
@@ -42,7 +42,7 @@ interface SheetSettings extends BoxSettings {
 type NamedConfig = { [ContentName in SheetName]: { name: ContentName } & SheetContents[ContentName] }[SheetName]
 type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedConfig)
 
-/** `SwipeModalConfig` for the sheet itself, which does not know the types of the contents. */
+/** `SwipeModalConfig` without the types of the named sheets. */
 interface AnyConfig extends SheetSettings {
   content?: ReactNode
   name?: SheetName
@@ -53,7 +53,8 @@ interface AnyConfig extends SheetSettings {
 const overlay = createOverlay<AnyConfig>()
 
 /**
- * The app's one sheet: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` from anywhere, or with free `content`.
+ * The sheet of the app. `RumoraSwipeModal.show({ name: 'CouponDetail', data })` opens a named sheet from anywhere, and
+ * `show({ content })` one with any content.
  */
 export function RumoraSwipeModal({ contents }: { contents: Sheets }) {
   const shown = overlay.useShown()

@@ -13,11 +13,11 @@ import { ModalBox, type ModalBoxProps } from './ModalBox'
 
 interface SheetProps extends ModalBoxProps {
   title?: string
-  /** Replaces the row with the title and the way out; null takes it away. */
+  /** Replaces the row with the title and the close button. Null removes it. */
   header?: ReactNode
 }
 
-/** A box with a handle that slides in from an edge. As high as its content, at most 80 % of the screen. */
+/** A box with a handle that slides in from an edge. It is as high as its content, but at most 80 % of the screen. */
 export function Sheet({ title = '', header, children, ...props }: SheetProps) {
   const { top, bottom } = useSafeAreaInsets()
   const paddingTop = props.position === 'top' ? top : 0

@@ -6,11 +6,11 @@ export interface Notice {
   id: string
   title: string
   buttons: { id: string; title: string }[]
-  /** The notice is hidden on this route, which shows the same. */
+  /** The name of a screen that shows the same information. The notice is hidden while that screen is visible. */
   hiddenOn?: string
-  /** Data that identifies the notice. */
+  /** Data of the notification that the notice stands for. */
   data?: Record<string, unknown>
-  /** Called with the id of the pressed button, or without one when the notice itself was pressed. */
+  /** Called with the id of the pressed button, or without an id when the notice itself was pressed. */
   onPress: (button?: string) => void
 }
 
@@ -24,7 +24,7 @@ function setNotices(next: Notice[]) {
 
 /** The notices that stay above the app until they are dismissed, the newest first. */
 export const notices = {
-  /** Replaces the one with the same id. */
+  /** Shows a notice. It replaces a notice with the same id. */
   show: (notice: Notice) => setNotices([notice, ...shown.filter(({ id }) => id !== notice.id)]),
   dismiss: (id: string) => setNotices(shown.filter(notice => notice.id !== id)),
   list: () => shown,

@@ -1,4 +1,4 @@
 import { Layout } from '../looks/StyleConstants'
 
-/** On a view: nothing in it can be touched, focused or read aloud. */
+/** Props for a view behind an overlay: its content can neither be focused nor read aloud. */
 export const outOfReach = Layout.isAndroid || Layout.isIOS ? { 'aria-hidden': true } : { inert: true }

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react'
 import { createListeners } from '@/core/listeners'
 
 interface Closable {
-  /** Called once for each `show` whose overlay closes, whatever closes it. */
+  /** Called once when the overlay closes, for whatever reason. */
   onClose?: () => void
 }
 
@@ -11,7 +11,7 @@ interface ShownOverlay<Config> {
   id: number
   isOpen: boolean
   config: Config
-  /** `report` runs before `onClose`. Closes nothing when something else is shown by now. */
+  /** Closes the overlay, unless another one has replaced it. `report` is called before `onClose`. */
   close: (report?: () => void) => void
 }
 
@@ -36,7 +36,7 @@ export function createOverlay<Config extends Closable>() {
   return {
     useShown: () => useSyncExternalStore(hosts.add, () => shown),
 
-    /** Replaces the overlay that is open. */
+    /** Opens the overlay. One that is already open is replaced. */
     show: (config: Config) => {
       const id = (shown?.id ?? 0) + 1
       if (!hosts.isEmpty()) change({ id, isOpen: true, config, close: report => close(id, report) })

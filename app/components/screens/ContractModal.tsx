@@ -8,7 +8,7 @@ import { RumoraHeader } from '../RumoraHeader'
 import { RumoraScreen } from '../RumoraScreen'
 import { DocumentView } from './DocumentView'
 
-/** A contract or other terms as a document. With a `callback` there is a button to continue. */
+/** Shows a contract or other terms as a document. With a `callback`, there is a button to continue. */
 export default function ContractModal({ route }: ScreenProps<'contractModal'>) {
   const { title, url, callback } = route.params
   const t = useTexts()

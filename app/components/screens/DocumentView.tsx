@@ -30,7 +30,7 @@ export function DocumentView({ title, url }: DocumentViewProps) {
   }
 
   return (
-    <View style={styles.room}>
+    <View style={styles.frame}>
       {address && state !== 'failed' ? (
         <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
           <PdfView address={address} title={title} onLoad={fadeIn} onFail={() => setState('failed')} />
@@ -44,5 +44,5 @@ export function DocumentView({ title, url }: DocumentViewProps) {
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1 },
+  frame: { flex: 1 },
 })

@@ -39,6 +39,6 @@ export default function DurationModal({ route }: ScreenProps<'durationModal'>) {
   )
 }
 
-/** The numbers from `first` to `last`, but none below 1. */
+/** The numbers from `first` to `last`, without those below 1. */
 const countUp = (first: number, last: number) =>
   Array.from({ length: last }, (_, index) => index + 1).filter(count => count >= first)

@@ -11,7 +11,7 @@ interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'i
   children: ReactNode
 }
 
-/** The frame of a list to choose from. Its close button leaves everything as it was. */
+/** A screen for a list of choices. Its close button goes back without a choice. */
 export function PickerScreen({ title, children, ...frame }: PickerScreenProps) {
   return (
     <RumoraScreen
@@ -23,9 +23,9 @@ export function PickerScreen({ title, children, ...frame }: PickerScreenProps) {
   )
 }
 
-/** Reports a choice and goes back. Does nothing while the screen is still opening or closing. */
-export function choose(handOver: () => void) {
+/** Calls `report` and goes back. Does nothing right after another "back", such as on a double tap. */
+export function choose(report: () => void) {
   if (!NavigationService.canRun('goBack')) return
-  handOver()
+  report()
   NavigationService.goBack()
 }

@@ -51,7 +51,7 @@ test.each([
   [`${site}payment/dana?id=1`, true],
   [`${foreign}payment/dana`, false],
   [`https://dana.example/pay?next=${site}payment/dana`, false],
-])('the wallet comes back to %s: %s', (url, isBack) => {
+])('the page %s ends the visit to a wallet: %s', (url, isBack) => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)
   const { onClose } = openPage('https://dana.example/pay')
   act(() => page?.onNavigate?.({ url, loading: true, canGoBack: true }))

@@ -15,7 +15,7 @@ import { useHardwareBack } from '../useHardwareBack'
 /** Milliseconds before the page loads, so that the screen opens smoothly. */
 const LOAD_AFTER = 1000
 
-/** A web page inside the app. It reacts when the page reports a payment. */
+/** Shows a web page inside the app. Calls `onSuccess` when the page reports a payment. */
 export default function RumoraWebView({ route }: ScreenProps<'rumoraWebView'>) {
   const { title, webViewURL = '', onClose, autoTriggerOnClose, handleNavigationStateChange, onSuccess } = route.params
   const page = pageOf(webViewURL)

@@ -15,7 +15,7 @@ beforeEach(() => {
   goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)
 })
 
-test('a choice found by a search is reported by its own position', () => {
+test('a choice from the search results is reported by its position in the whole list', () => {
   const onSelect = jest.fn()
   const itemList = ['Jakarta', 'Jambi', 'Bali Jaya', 'Jambi']
   const params = { title: 'common.Location', itemList, onSelect, canBeFiltered: true } as const

@@ -8,42 +8,46 @@ import { golangApi, kweApi, type RequestConfig } from './httpClient'
 import { withData, type Envelope, type Result } from './result'
 
 /**
- * Whose key a call carries: only that of the signed-in user; the user's or else the app's; the user's or else that of
- * the account that all guests share; always the app's; or none.
+ * Whose key a request contains:
+ * - `user`: the signed-in user's. Without a user, no request is sent.
+ * - `anybody`: the signed-in user's, or else the app's
+ * - `guest`: the signed-in user's, or else the one of the account that all guests share
+ * - `app`: always the app's
+ * - `nobody`: none
  */
 type Caller = 'user' | 'anybody' | 'guest' | 'app' | 'nobody'
 
-/** The `errorCode` of a call that got no answer. */
+/** The `errorCode` of a request without a response. */
 export const NO_ANSWER = 'noAnswer'
 
-/** Whether a call got no answer, so that it may have taken effect or not. */
+/** Whether a request got no response. The backend may or may not have carried it out. */
 export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_ANSWER
 
-/** The `errorCode` of a call that is only for users and was not made, as nobody is signed in. */
+/** The `errorCode` of a request that needs a signed-in user and was not sent, because there is none. */
 export const NO_USER = 'noUser'
 
-/** The `errorCode` of a call that was refused because the user's session has run out. */
+/** The `errorCode` of a request that was refused because the session of the user has expired. */
 export const SESSION_OVER = 'sessionOver'
 
 interface Options extends RequestConfig {
-  /** For calls that change something; their values are sent as JSON. */
+  /** For requests that change something. Their values are sent as JSON. The default is GET. */
   method?: 'post' | 'put'
-  /** The backend for homes to buy. */
+  /** Sends the request to the backend for homes to buy, instead of the main backend. */
   backend?: 'second'
-  /** For calls whose replies can lack a status, or be empty. Such a reply counts as a success. */
+  /** For responses that can be empty or without a status. They then count as a success. */
   canLackStatus?: boolean
 }
 
-/** The result of a call. After a refusal, `refusal` is the whole reply. */
+/** The result of a request. If the backend refused it, `refusal` is the whole response body. */
 export type Answer<Body> = Result<Body> & { refusal?: Partial<Body> }
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
 
-/** Sets the function that finds the key of the signed-in user in the store. */
+/** Sets the function that reads the key of the signed-in user from the store. */
 export const identifyUserBy = (find: typeof findUserKey) => void (findUserKey = find)
 
 /**
- * Asks a backend, and gives what stands in `data` of its answer.
+ * Sends a request to a backend and returns the `data` of the response.
  *
  *     const result = await dispatch(ask<PointHistory[]>('user', 'users/rewardPoints', { userId }, { signal }))
  */
@@ -53,8 +57,8 @@ export const ask =
     withData(await dispatch(askForReply<Envelope<Data>>(...call)), ({ data }) => data)
 
 /**
- * Asks a backend like `ask`, and gives its whole answer, for those with more members than `data`. Without a path,
- * because an id is missing, no request is made.
+ * Like `ask`, but returns the whole response body, which can have more fields than `data`. When `path` is undefined,
+ * because an id is missing, no request is sent and the result is a failure.
  */
 export const askForReply =
   <Body extends Partial<Envelope<unknown>>>(
@@ -80,11 +84,11 @@ export const askForReply =
     return { status: 'failed', reason: data.reason || DEFAULT_ERROR_MESSAGE, errorCode, refusal: data }
   }
 
-/** A reply only counts as a success when it says so. */
+/** Depending on the backend, a success is reported by `status`, `code` or `success`. */
 const isSuccess = ({ status, code, success, errorCode }: Partial<Envelope<unknown>>) =>
   !errorCode && (status === undefined ? code === 200 || success === true : status === 'success')
 
-/** The second backend takes its own key and, beside it, the one that the main backend would get. */
+/** The backend for homes to buy gets a key of its own, and the key for the main backend as `rumora_key`. */
 function keysOf(caller: Caller, backend: Options['backend'], userKey?: string) {
   if (caller === 'nobody') return {}
   const key = (caller !== 'app' && userKey) || (caller === 'guest' ? envConfig.RUMORA_GUEST.KEY : envConfig.API_KEY)
@@ -92,16 +96,16 @@ function keysOf(caller: Caller, backend: Options['backend'], userKey?: string) {
   return { key: envConfig.GOLANG_API_KEY, ...(caller !== 'app' && { rumora_key: key }) }
 }
 
-/** "bookings/7"; undefined when the id is missing or invalid. */
+/** Builds a path such as "bookings/7". Returns undefined when the id is missing or invalid. */
 export function pathTo(place: string, id?: string | number | null): string | undefined {
   const segment = segmentOf(id)
   return segment && `${place}/${segment}`
 }
 
 /**
- * For calls that must not take effect twice. An answer can be lost, and browsers repeat a call whose connection breaks,
- * so that the backend refuses the second one. After a failure `look` therefore checks what is true. It returns nothing
- * when nothing has changed, and only then the failure counts.
+ * Makes a change that must not happen twice, such as a booking. A failure does not prove that nothing has changed: the
+ * response may be lost, or the browser may have repeated the request and the backend refused the repetition. After a
+ * failure, `look` therefore checks for the change. It returns undefined when there is none.
  */
 export const writeThenLook =
   <Data>(

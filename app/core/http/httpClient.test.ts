@@ -8,9 +8,9 @@ const respond = (body: string, init?: ResponseInit) => {
 
 test.each([
   ['no connection', () => (globalThis.fetch = () => Promise.reject(new Error('refused')))],
-  ['a page in place of JSON', () => respond('<h1>Bad gateway</h1>', { status: 502 })],
+  ['a web page instead of JSON', () => respond('<h1>Bad gateway</h1>', { status: 502 })],
   ['an empty body', () => respond('')],
-])('%s is a reply without data', async (_, fail) => {
+])('%s gives a reply without data', async (_, fail) => {
   fail()
   expect((await kweApi.get('countries')).data).toBeUndefined()
 })
@@ -18,7 +18,7 @@ test.each([
 test.each([
   [20_000, undefined],
   [90_000, { limit: 90_000 }],
-])('without an answer a call gives up after %s ms', async (time, config) => {
+])('a request without a response is cancelled after %i ms', async (time, config) => {
   jest.useFakeTimers()
   const fetchSilently = jest.fn(
     (_: unknown, { signal }: RequestInit = {}) =>
@@ -33,12 +33,12 @@ test.each([
   jest.useRealTimers()
 })
 
-test('a failed call still tells its reason', async () => {
+test('the body of an HTTP error can be read', async () => {
   respond('{"status":"failed","reason":"Too late"}', { status: 500 })
   await expect(kweApi.get('countries')).resolves.toMatchObject({ ok: false, data: { reason: 'Too late' } })
 })
 
-test('a client joins paths by one slash and sends headers from the moment they are set', async () => {
+test('a client joins host and path with one slash, and adds its headers to every request', async () => {
   const client = request('https://host.example/v1/', { accept: 'text/plain' })
   client.setHeader('bundle-id', 'app')
   for (const path of ['/property', 'property']) {
@@ -51,7 +51,7 @@ test('a client joins paths by one slash and sends headers from the moment they a
   expect(client.headers).not.toHaveProperty('authorization')
 })
 
-test('a header is sent once, whatever the case of its name, and without letters that it cannot carry', async () => {
+test('a header is sent once, whatever the case of its name, and without characters that it cannot contain', async () => {
   const client = request('https://host.example/', { Accept: 'text/plain' })
   client.setHeader('appsflyer-uid', 'Ayu’s phone 📱')
   respond('{}')
@@ -61,11 +61,39 @@ test('a header is sent once, whatever the case of its name, and without letters 
 })
 
 test.each<[string, string, string, ResponseInit, string, boolean]>([
-  ['a header', 'users/ayu', 'present', { headers: { KeyExpired: '1' } }, '{"status":"success"}', true],
-  ['its reason', 'bids', 'present', {}, '{"status":"failed","reason":"UNAUTHORIZED user"}', true],
-  ['a reply to an older key', 'bids', 'older', { headers: { keyexpired: '1' } }, '{}', false],
-  ['a reply to signing out', 'keys/logout', 'present', { headers: { keyexpired: '1' } }, '{}', false],
-])('asks to sign in again by %s', async (_, path, key, init, body, isAsked) => {
+  [
+    'a header about an expired key asks for a new sign-in',
+    'users/ayu',
+    'present',
+    { headers: { KeyExpired: '1' } },
+    '{"status":"success"}',
+    true,
+  ],
+  [
+    'the reason UNAUTHORIZED asks for a new sign-in',
+    'bids',
+    'present',
+    {},
+    '{"status":"failed","reason":"UNAUTHORIZED user"}',
+    true,
+  ],
+  [
+    'a response for a former key does not ask for a new sign-in',
+    'bids',
+    'older',
+    { headers: { keyexpired: '1' } },
+    '{}',
+    false,
+  ],
+  [
+    'a response to signing out does not ask for a new sign-in',
+    'keys/logout',
+    'present',
+    { headers: { keyexpired: '1' } },
+    '{}',
+    false,
+  ],
+])('%s', async (_, path, key, init, body, isAsked) => {
   signIn(store, { ...ayu, key: 'present' })
   respond(body, init)
   await kweApi.post(path, { key })

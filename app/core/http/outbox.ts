@@ -1,8 +1,8 @@
 import { secureStorage } from '../storage'
 
 /**
- * Messages that must reach a backend. They are stored, encrypted, until they have arrived, even over a restart. `send`
- * returns whether the backend has replied, whatever it answered.
+ * Creates a queue of messages that must reach a backend. They are kept in encrypted storage until they are delivered,
+ * even if the app restarts. `send` resolves to true when the backend has responded, even if it refuses the message.
  */
 export function createOutbox<Message extends object>(storageKey: string) {
   type Send = (message: Message) => Promise<boolean>
@@ -13,7 +13,7 @@ export function createOutbox<Message extends object>(storageKey: string) {
     return Array.isArray(kept) ? kept : []
   }
 
-  /** Changes run one after the other, so that none overwrites another. */
+  /** Runs changes one after the other, so that none overwrites another. */
   function change(next: (kept: Message[]) => Message[]) {
     const write = async () => {
       const kept = next(await read())
@@ -33,7 +33,7 @@ export function createOutbox<Message extends object>(storageKey: string) {
       void change(kept => [...kept, message])
       await deliver(message, send)
     },
-    /** Tries again what has not arrived yet. */
+    /** Sends all undelivered messages again. */
     async sendAll(send: Send) {
       for (const message of await read()) await deliver(message, send)
     },

@@ -2,22 +2,25 @@ import type { UTM } from '../constants'
 import { envConfig } from '../environment'
 import { encodeValue, toQuery, type QueryValue } from '../http/query'
 
-/** Joins a base address and a path by exactly one slash. */
+/** Joins a base address and a path with exactly one slash. */
 export const joinAddress = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 
-/** An id, code or name from outside as one segment of a path. Undefined when it is empty or would change the path. */
+/**
+ * Encodes an id, code or name as one segment of a path. Returns undefined for "", "." and "..", which would lead to
+ * another path.
+ */
 export function segmentOf(text: string | number | null | undefined): string | undefined {
   const segment = String(text ?? '')
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
 }
 
-/** The names of a home from which its address is made. */
+/** The fields of a home that its address contains. */
 export interface AddressedHome {
   urlName?: string
   city?: { urlName?: string }
 }
 
-/** The path of the page of a home to rent ("property") or to buy, the same in the app and on the brand's site. */
+/** The path of a home's page, both in the app and on the website. `kind` is "property" for homes to rent. */
 export function homePath(kind: 'property' | 'property-jual-beli', home?: AddressedHome | null): string | undefined {
   const city = segmentOf(home?.city?.urlName)
   const name = segmentOf(home?.urlName)
@@ -25,39 +28,39 @@ export function homePath(kind: 'property' | 'property-jual-beli', home?: Address
 }
 
 /**
- * The address of a page on the brand's public site, for links to share. Only a site on the developer's machine has no
- * https.
+ * The address of a page on the public website, for links to share. Only a website on the developer's own machine is
+ * opened without https.
  */
 export function sitePage(path: string): string {
   const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'
   return joinAddress(`${scheme}://${envConfig.WEBSITE_URL}`, path)
 }
 
-/** The address of a page on the brand's site for the app to show. The site then leaves out its own header. */
+/** The address of a page on the mobile website that is shown in the app, without the website's own header. */
 export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinAddress(base, path))
 
-/** Marks the address of a page on the brand's site as shown in the app. */
+/** Adds `fromApp=true` to an address, unless it is already there. The website then leaves out its header. */
 export function pageInApp(address: string): string {
   const [page = '', fragment] = address.split(/(?=#)/)
   if (/[?&]fromApp=true(&|$)/.test(page)) return address
   return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
 }
 
-/** Tells analytics by which button of the app the visitors of a link have come. */
+/** Query parameters that tell web analytics which share button a link comes from. */
 export const originQuery = ({ SOURCE, MEDIUM, CAMPAIGN }: (typeof UTM)[keyof typeof UTM]) => ({
   utm_source: SOURCE,
   utm_medium: MEDIUM,
   utm_campaign: CAMPAIGN,
 })
 
-/** "?a=x%20y&b=1", without absent and empty members; "" when none is left. */
+/** Builds a query string such as "?a=x%20y&b=1". Returns "" when all values are missing or empty. */
 export function makeQuery(params: Record<string, QueryValue>): string {
   const given = Object.entries(params).filter(([, value]) => value !== null && value !== '')
   const query = toQuery(Object.fromEntries(given))
   return query && `?${query}`
 }
 
-/** The parameters of a screen as the texts that its address holds. Missing and empty ones are left out. */
+/** Converts the parameters of a screen to strings for its address. Missing and empty values are left out. */
 export const toTexts = (params: Record<string, string | number | boolean | undefined>): Record<string, string> =>
   Object.fromEntries(
     Object.entries(params).flatMap(([name, value]) =>
@@ -65,18 +68,18 @@ export const toTexts = (params: Record<string, string | number | boolean | undef
     ),
   )
 
-/** The members of a query, with or without its "?". */
+/** Parses a query string, with or without the "?". */
 export function getQueryObj(query: string): Record<string, string> {
   return Object.fromEntries(new URLSearchParams(query))
 }
 
-/** The name of the landing page in "/en/special/<name>?…"; "" when the address leads to none. */
+/** Returns the name of the landing page in an address such as "/en/special/<name>?…", or "" for any other address. */
 export function getPromotionURL(address: string): string {
   const [path = ''] = address.split(/[?#]/)
   return decodeValue(/(?:^|\/)special\/([^/]+)/.exec(path)?.[1] ?? '')
 }
 
-/** Percent-decoded; a broken escape stays as it is. */
+/** Decodes percent-encoding. A text with an invalid escape sequence is returned unchanged. */
 export function decodeValue(text: string): string {
   try {
     return decodeURIComponent(text)

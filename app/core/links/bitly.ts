@@ -1,13 +1,13 @@
 import { envConfig } from '../environment'
 import { request } from '../http/httpClient'
 
-const client = request(envConfig.BITLY_URL)
+const bitlyApi = request(envConfig.BITLY_URL)
 
 export const Bitly = {
-  /** The short form of an address, or the address itself after a failure. */
+  /** Shortens an address. After a failure, the address is returned unchanged. */
   async shorten(longUrl: string): Promise<string> {
     const path = `shorten?access_token=${envConfig.BITLY_TOKEN}&longUrl=${encodeURIComponent(longUrl)}`
-    const { data: body } = await client.get<{ data?: { url?: string } }>(path)
+    const { data: body } = await bitlyApi.get<{ data?: { url?: string } }>(path)
     return body?.data?.url || longUrl
   },
 }

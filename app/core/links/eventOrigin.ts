@@ -2,7 +2,10 @@ import { device } from '@/platform/device'
 
 import type { AppState } from '../state/appReducer'
 
-/** Attributes of every event about a stay: the campaign behind the visit and the device, but nothing personal. */
+/**
+ * Attributes of analytics events: the campaign that led the user to the app, and the device. They contain nothing
+ * personal.
+ */
 export const eventOriginOf = ({ utmSource }: AppState) => ({
   utm_source: utmSource,
   api_t: 'rumora_app',

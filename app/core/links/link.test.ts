@@ -45,7 +45,7 @@ test.each([
   ['file:///etc/hosts', undefined, false],
   ['//rumora.example/en', undefined, false],
   ['/en/search', undefined, false],
-])('%s is opened by: %s, and can be shown: %s', (address, opener, isPage) => {
+])('%s is opened by: %s, and is a safe web page: %s', (address, opener, isPage) => {
   expect(openerOf(address)).toBe(opener)
   expect(pageOf(address) !== undefined).toBe(isPage)
 })
@@ -57,7 +57,7 @@ test.each([
   ['javascript:alert(1)', ['gojek:'], false],
   ['data:text/html,gojek:', ['gojek:'], false],
   ['gojek://gopay/pay?id=1', undefined, false],
-])('%s for the schemes %s opens: %s', async (address, schemes, isOpened) => {
+])('%s opens with the additional schemes %j: %s', async (address, schemes, isOpened) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   await expect(openLink(address, schemes)).resolves.toBe(isOpened)
   open.mockRejectedValue(new Error('There is no such app'))

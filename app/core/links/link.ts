@@ -8,7 +8,7 @@ const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
 
 const mobileHost = parseAddress(envConfig.MOBILE_URL)?.host
 const siteHost = parseAddress(`https://${envConfig.WEBSITE_URL}`)?.host.replace(/^www[.]/, '')
-/** The only origin that may do without https, for backends on a developer's machine. */
+/** Pages of this origin are allowed without https, because it can be a backend on a developer's machine. */
 const backendOrigin = parseAddress(envConfig.API_URL)?.origin
 
 function parseAddress(address: string): URL | undefined {
@@ -19,20 +19,20 @@ function parseAddress(address: string): URL | undefined {
   }
 }
 
-/** The address of a web page; undefined for unsafe ones such as "javascript:" or "file:". */
+/** Parses the address of a web page. Returns undefined for unsafe addresses such as "javascript:…" and "file:…". */
 export function pageOf(address: string): URL | undefined {
   const url = parseAddress(address)
   return url && (url.protocol === 'https:' || url.href.startsWith(`${backendOrigin}/`)) ? url : undefined
 }
 
-/** The path of a page of the brand's own site; undefined for all others, whatever their address contains. */
+/** Returns the path of a page on the brand's own websites, and undefined for all other websites. */
 export function brandPathOf(address: string): string | undefined {
   const { host, pathname } = pageOf(address) ?? {}
   const isBrand = host && (host === mobileHost || host === siteHost || (siteHost && host.endsWith(`.${siteHost}`)))
   return isBrand ? pathname : undefined
 }
 
-/** Whether the app or the system opens an address from a text, a page or a message. Undefined for an unsafe one. */
+/** Whether an address is opened by the app itself or by the operating system. Undefined for an unsafe address. */
 export function openerOf(address: string): 'app' | 'system' | undefined {
   const protocol = parseAddress(address)?.protocol ?? ''
   if (APP_SCHEMES.includes(protocol) || brandPathOf(address) !== undefined) return 'app'
@@ -42,7 +42,7 @@ export function openerOf(address: string): 'app' | 'system' | undefined {
 type AppLinkHandler = (address: string) => void
 let openInApp: AppLinkHandler | undefined
 
-/** Sets the function that opens the app's own links, until the returned function is called. */
+/** Sets the function that opens links to the app's own screens. Returns a function that removes it. */
 export function handleAppLinks(handler: AppLinkHandler) {
   openInApp = handler
   return () => {
@@ -51,8 +51,8 @@ export function handleAppLinks(handler: AppLinkHandler) {
 }
 
 /**
- * Opens a safe address, and returns whether something has opened. With `schemes`, the address belongs to another app,
- * such as a wallet, that has these schemes.
+ * Opens an address if it is safe, and returns whether it was opened. With `schemes`, addresses of other apps are
+ * allowed as well, such as "gojek:…" for a wallet, and web pages open outside the app.
  */
 export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
   const isForOtherApp =
@@ -62,7 +62,7 @@ export async function openLink(address: string, schemes: string[] = []): Promise
   return opener === 'system' ? openOutside(address) : opener === 'app' && openInApp !== undefined
 }
 
-/** Shows the route by car in the phone's maps app, or else on a web page. */
+/** Shows the driving route in the phone's maps app, or else on a web page. */
 export function openDirections(from: Position, to: Position): Promise<boolean> {
   const point = ({ latitude, longitude }: Position) => `${latitude},${longitude}`
   const way = { api: 1, origin: point(from), destination: point(to), travelmode: 'driving' }

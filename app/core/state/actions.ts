@@ -13,7 +13,7 @@ import type { AppState } from './appReducer'
 import type { AppThunk } from './redux'
 import { getIsDataExpired } from './selectors'
 
-/** An action that sets one field: `setNetwork('OFFLINE')` carries `{ network: 'OFFLINE' }`. */
+/** Creates an action that sets one field of the app slice: `setNetwork('OFFLINE')` carries `{ network: 'OFFLINE' }`. */
 const setterOf = <Name extends string, Field extends keyof AppState>(type: Name, field: Field) =>
   createAction(type, (value: AppState[Field]) => ({ payload: { [field]: value } as Pick<AppState, Field> }))
 
@@ -65,7 +65,7 @@ export const setApns = createAction<{ token: string }>(appActionTypes.SET_APNS)
 
 const DONE = 'done'
 
-/** Ends the intro, even when that cannot be stored. */
+/** Hides the intro. If that cannot be stored, the intro returns at the next start. */
 export const finishAppIntro = (): AppThunk<Promise<void>> => async dispatch => {
   await storage.setString(STORAGE_KEY.APP_INTRO, DONE).catch(() => undefined)
   dispatch(updateAppIntro(false))
@@ -84,7 +84,7 @@ export const loadAppTour = (): AppThunk<Promise<void>> => async dispatch => {
   if (await isDone(STORAGE_KEY.APP_TOUR)) dispatch(updateAppTour(false))
 }
 
-/** Whether this mark is stored; false when the storage cannot be read. */
+/** Whether something is stored under this key. False when the storage cannot be read. */
 const isDone = (key: string) =>
   storage.getString(key).then(
     mark => mark !== null,
@@ -98,7 +98,7 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** Sets the clock by the server's time, if there is an answer, and returns the clock's time. */
+/** Sets the app's clock to the server's time, if the server responds, and returns the time of the clock. */
 export const fetchServerTime = (): AppThunk<Promise<number>> => async dispatch => {
   const result = await dispatch(ask<number | string>('app', 'getServerTime'))
   if (result.status === 'success') clock.setTo(Number(result.data))
@@ -108,13 +108,13 @@ export const fetchServerTime = (): AppThunk<Promise<number>> => async dispatch =
 const languageChange = new LatestRun()
 
 /**
- * Changes the language to that of a locale such as "id", "in_ID" or "en_US": Indonesian, or else English. It is kept
- * for the next start. Returns false when its texts could not be loaded.
+ * Changes the language: to Indonesian for a locale such as "id" or "in_ID", to English for all others. The choice is
+ * stored for the next start. Returns false when the texts cannot be loaded.
  */
 export async function updateLang(text: string): Promise<boolean> {
   const signal = languageChange.start()
   const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
-  // If this fails, the change only lasts until the next start.
+  // If the storage fails, the change only lasts until the next start.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
     const texts = await addIndonesian().catch(() => undefined)
@@ -129,7 +129,7 @@ export interface IntroBanner {
   image?: { c_largeUrl?: string }
 }
 
-/** The picture of the intro. The backend may send it even when it reports a failure. */
+/** Requests the picture of the intro. The response can contain it even if it reports a failure. */
 export const requestIntroBanner =
   (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
   async dispatch => {
@@ -139,7 +139,7 @@ export const requestIntroBanner =
     return reply?.data ?? null
   }
 
-/** The country list, from the storage while it is current. */
+/** Loads the list of countries. A stored copy is used while it is up to date. */
 export const requestCountries = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const stored = await readCountries().catch(() => null)
   if (stored && !getIsDataExpired(getState().appReducer)) {

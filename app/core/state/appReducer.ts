@@ -16,11 +16,11 @@ import type {
 import * as appActions from './actions'
 import { appActionTypes } from './appActionTypes'
 
-/** The state of the app that is not stored. */
+/** The part of the app's state that is lost when the app closes. */
 export interface AppState {
-  /** When the reference data has last changed, in Unix seconds. */
+  /** The last change of the reference data, such as the list of countries, as Unix time in seconds. */
   firebaseLastUpdated: number | null
-  /** The date of the stored copy, in Unix seconds. */
+  /** The version of the reference data that the app has, as Unix time in seconds. Null until it has been checked. */
   lastUpdated: number | null
   appState: ValueOf<typeof APP_STATE>
   network: Network

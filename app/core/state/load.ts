@@ -11,30 +11,35 @@ import type { ActionNames, RootState } from './rootState'
 type ActionName = ActionNames[keyof ActionNames]
 
 interface LoadForm<Data extends object, Flag extends string, Failure extends string, Elsewhere extends boolean> {
-  /** The slice that follows the load. */
+  /** The slice that holds the state of the load. */
   slice: keyof RootState
-  /** The names of its actions: start, success and failure. The last one can be missing. */
+  /**
+   * The types of the actions for the start, a success and a failure. By default, a failure has the type of the success.
+   */
   names: [start: ActionName, success: ActionName, failure?: ActionName]
-  /** The initial data: members of the success action and of the slice. */
+  /** The initial data. Its fields are the fields of the slice that the load fills. */
   data: Data
-  /** The member of the slice that is true while the load runs. */
+  /** The field of the slice that is true while the load runs. */
   loading: Flag
-  /** The member of the failure action and of the slice that has the reason of a failure. */
+  /** The field of the slice for the reason of a failure. */
   error?: Failure
-  /** Whether its data belongs to the signed-in user and is removed after a sign-out. */
+  /** Whether the data belongs to the signed-in user. It is then removed after a sign-out. */
   isPersonal?: boolean
-  /** Whether the request has the user's key. It is then cancelled after a sign-out, but its data stays. */
+  /**
+   * Whether the request contains the key of the user. A sign-out then ends the load, but keeps data that has already
+   * arrived.
+   */
   carriesKey?: boolean
-  /** Whether the data is stored in another way. The slice then only has the state of the load. */
+  /** Whether the reducer of the slice stores the data itself. The load then only sets `loading` and `error`. */
   isKeptElsewhere?: Elsewhere
-  /** Identifies the load among those with the same start action. */
+  /** Distinguishes loads whose start actions have the same type. */
   list?: string
 }
 
-/** The subject of each load of a slice, by the name of its success action. */
+/** What each load of a slice is about, such as the id of a home. The keys are the types of the success actions. */
 interface Subjects {
   subjects?: Partial<Record<string, string>>
-  /** The page that was requested last for each list, by the same name. */
+  /** The last page that was requested of each list, with the same keys as `subjects`. */
   askedPages?: Partial<Record<string, number>>
 }
 
@@ -43,8 +48,8 @@ type Members<Data, Flag extends string, Failure extends string> = Data &
   Record<Failure, string | null>
 
 /**
- * The work of a load. With several calls it checks `isWanted` before each one, and `bring` stores what has already
- * arrived.
+ * Requests the data of a load. If it needs several requests, it checks `isWanted` before each one, and stores what has
+ * already arrived with `bring`.
  */
 type Work<Data> = (
   signal: AbortSignal,
@@ -53,21 +58,22 @@ type Work<Data> = (
 ) => Promise<Result<Partial<Data>>>
 
 export interface Load<Data extends object, Flag extends string, Failure extends string, Kept = Data> {
-  /** The members of the slice before the first load. */
+  /** The fields of the slice before the first load. */
   initial: Members<Kept, Flag, Failure>
   start: (subject?: string) => UnknownAction
   success: (data: Partial<Data>, subject?: string) => UnknownAction
   failure: (reason?: string | null, subject?: string) => UnknownAction
   /**
-   * Runs the load for a subject, such as a home, a stay or a booking, and always ends it. The data stays while the same
-   * subject is reloaded, and is removed for another one. Returns nothing when the result is no longer wanted. The first
-   * page of a list replaces the list, and later pages are added to it. When a page fails, the rows stay. Keep the
-   * number of the page in the data, so that the same page can be loaded again.
+   * Loads the data for a subject, such as a home, a stay or a booking. Returns undefined when the result is no longer
+   * wanted. Data that is already there stays while its subject is loaded again, and is removed for another subject.
+   *
+   * With `page`, the first page replaces the list, and later pages are appended to it. A failed page leaves the list
+   * unchanged. Keep the page number in `data`, so that a failed page is requested again.
    */
   run: (subject: string, work: Work<Data>, page?: number) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
-  /** Cancels the load at once. Its data stays, and the failure has no reason. */
+  /** Cancels the load. Its data stays, and no error is set. */
   cancel: () => (dispatch: Dispatch) => void
-  /** The slice without any loaded data. Replies that are still on their way are ignored. */
+  /** Returns the slice with its initial data. Responses that are still on their way will be ignored. */
   emptied: <State extends Subjects>(state: State) => State
   reduce: <State extends Subjects>(state: State, action: UnknownAction) => State
 }
@@ -94,7 +100,7 @@ interface LoadAction extends UnknownAction {
 }
 
 /**
- * A load that a slice follows, with the names that it is given:
+ * Creates the actions and the reducer for something that is loaded into a slice:
  *
  *     export const reviews = createLoad({
  *       slice: 'accommodationReducer',
@@ -123,8 +129,8 @@ export function createLoad<
 }: LoadForm<Data, Flag, Failure, Elsewhere>): Load<Data, Flag, Failure, Elsewhere extends true ? unknown : Data> {
   const runs = new LatestRun()
   const noError = error ? { [error]: null } : {}
-  const nothing = { ...(isKeptElsewhere ? {} : data), ...noError }
-  const initial = { ...nothing, [loading]: false } as Members<Elsewhere extends true ? unknown : Data, Flag, Failure>
+  const emptyData = { ...(isKeptElsewhere ? {} : data), ...noError }
+  const initial = { ...emptyData, [loading]: false } as Members<Elsewhere extends true ? unknown : Data, Flag, Failure>
 
   const action = (type: string, payload?: object, subject?: string, page?: number): LoadAction => ({
     type,
@@ -132,8 +138,8 @@ export function createLoad<
     meta: { subject, page },
   })
   const start = (subject?: string) => action(startName, list ? { list } : undefined, subject)
-  const success = (brought: Partial<Data>, subject?: string, page?: number) =>
-    action(successName, brought, subject, page)
+  const success = (newData: Partial<Data>, subject?: string, page?: number) =>
+    action(successName, newData, subject, page)
   const failure = (reason: string | null = DEFAULT_ERROR_MESSAGE, subject?: string) =>
     action(failureName, error && { [error]: reason }, subject)
 
@@ -167,10 +173,10 @@ export function createLoad<
         if (!isWanted()) return undefined
         dispatch(result.status === 'success' ? success(result.data, subject, page) : failure(result.reason, subject))
         return result
-      } catch (fault) {
-        // An unexpected error ends the load, so that the screen does not wait for ever.
-        firebase.crashlytics().setAttribute('load', `${startName}: ${String(fault)}`)
+      } catch (exception) {
+        firebase.crashlytics().setAttribute('load', `${startName}: ${String(exception)}`)
         if (!isWanted()) return undefined
+        // Otherwise the screen would wait forever.
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))
         return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
       }
@@ -183,9 +189,9 @@ export function createLoad<
 
     reduce(state, { type, payload, meta }: LoadAction) {
       const subject = meta?.subject
-      const present = state.subjects?.[successName]
+      const currentSubject = state.subjects?.[successName]
       if (type === startName && payload?.list === list) {
-        const before = subject === undefined || subject === present ? state : { ...state, ...nothing }
+        const before = subject === undefined || subject === currentSubject ? state : { ...state, ...emptyData }
         const asked = meta?.page && { askedPages: { ...state.askedPages, [successName]: meta.page } }
         return { ...before, ...asked, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
       }
@@ -197,24 +203,24 @@ export function createLoad<
         return { ...state, ...ended, subjects: { ...state.subjects, [successName]: undefined } }
       }
       if (type !== successName && type !== failureName) return state
-      // Ignores the answer to an earlier request about something else.
-      if (subject !== undefined && subject !== present) return state
+      // Ignores the response to an earlier request about another subject.
+      if (subject !== undefined && subject !== currentSubject) return state
       const isLater = (meta?.page ?? 1) > 1
       const rows = state as Record<string, unknown>
-      const brought = Object.entries((payload ?? {}) as Record<string, unknown>)
+      const newData = Object.entries((payload ?? {}) as Record<string, unknown>)
         .filter(([name]) => name in initial)
         .map(
           ([name, value]) =>
             [name, isLater && isList(value) ? joinPages(rows[name] as Identified[], value) : value] as const,
         )
-      return { ...state, ...(type === successName && noError), ...Object.fromEntries(brought), [loading]: false }
+      return { ...state, ...(type === successName && noError), ...Object.fromEntries(newData), [loading]: false }
     },
   }
 }
 
 const isList = (value: unknown): value is Identified[] => Array.isArray(value)
 
-/** Adds the state of its loads to the reducer of a slice. */
+/** Extends the reducer of a slice by the reducers of its loads. */
 export const withLoads =
   <State extends Subjects>(reducer: Reducer<State>, loads: Loads): Reducer<State> =>
   (state, action) =>

@@ -4,11 +4,11 @@ import { RUPIAH, SOUTHEAST_ASIA } from '../reference'
 import type { Country, CountryRecord, Currency, CurrencyRecord, DeviceInfo } from '../types'
 import type { AppState } from './appReducer'
 
-/** Whether reference data has to be fetched anew. */
+/** Whether stored reference data, such as the list of countries, has to be loaded again. */
 export const getIsDataExpired = ({ firebaseLastUpdated, lastUpdated }: AppState) =>
   lastUpdated === null || (firebaseLastUpdated ?? 0) > lastUpdated
 
-/** The app slice and the persisted slice both have countries and currencies. */
+/** Accepts the app slice and the persisted slice, which both have countries. */
 type WithCountries = Pick<AppState, 'countries'>
 type WithCurrencies = Pick<AppState, 'currencies'>
 
@@ -23,6 +23,7 @@ const viewNeighbours = weakMapMemoize((countries: Country[]) =>
 
 export const getCountries = ({ countries }: WithCountries) => viewCountries(countries)
 export const getSoutheastAsiaCountries = (slice: WithCountries) => viewNeighbours(getCountries(slice))
+
 const viewCurrency = ({ _id: id, name, symbol, exchangeRate: rate }: CurrencyRecord): Currency => ({
   id,
   name,
@@ -34,13 +35,13 @@ export const getCurrencies = createSelector([({ currencies }: WithCurrencies) =>
   currencies.map(viewCurrency),
 )
 
-/** Always rupiah, whatever the user has picked. */
+/** Always rupiah, whichever currency the user has selected. */
 export const getSelectedCurrency = createSelector(
   [getCurrencies],
   currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
 )
 
-/** The data about the device that requests send. At the very start it is only the version of the scripts. */
+/** Device data that is sent with requests. Right after the start, it only contains the version of the scripts. */
 export const getAppInfo = createSelector(
   [({ deviceInfo }: AppState) => deviceInfo, ({ codePushLabelVersion }: AppState) => codePushLabelVersion],
   (deviceInfo, codePushVersion): Partial<DeviceInfo> & { codePushVersion: string } => ({

@@ -1,9 +1,9 @@
 import type { Locale } from './i18n'
 
-/** A text from a backend: one for each language, or the same for both. */
+/** A text from a backend: one for each language, or a single one for both. */
 export type BackendText = string | Partial<Record<Locale, string>>
 
-/** The text in this language, or in the other one, or "". */
+/** Returns the text in this language, or else in the other language. A missing text is "". */
 export function backendText(text: BackendText | undefined, locale: Locale): string {
   if (typeof text !== 'object') return text ?? ''
   return text[locale] || text.en || text.id || ''

@@ -14,7 +14,7 @@ test.each([
   expect(i18n.t('common.days', { count })).toBe(text)
 })
 
-test('what has no Indonesian text is English, and what has no text at all shows its key', async () => {
+test('a missing Indonesian text is shown in English, and a text that is missing in both languages as its key', async () => {
   await updateLang('id')
   const key = 'faq.title' as 'common.Back'
   expect(i18n.t(key)).toContain('faq.title')
@@ -22,12 +22,12 @@ test('what has no Indonesian text is English, and what has no text at all shows 
   expect(i18n.t(key)).toBe('Help')
 })
 
-test('what is filled into a text with markup adds none of its own', () => {
+test('values are escaped in texts with HTML tags only', () => {
   expect(i18n.t('myBookings.doorCodeInformation', { doorCode: '1<b>&2' })).toContain('1&#60;b&#62;&#38;2')
   expect(i18n.t('addUserBank.message.failed', { message: 'A & B' })).toContain('A & B')
 })
 
-test('a failure without a reason is told in the present language, and a given reason stays as it came', async () => {
+test('the default error message is translated, and a reason from the backend stays the same', async () => {
   await updateLang('en')
   expect(reasonText(DEFAULT_ERROR_MESSAGE, i18n.t)).toBe(DEFAULT_ERROR_MESSAGE)
   await updateLang('id')
@@ -35,7 +35,7 @@ test('a failure without a reason is told in the present language, and a given re
   expect(reasonText('Kamar penuh', i18n.t)).toBe('Kamar penuh')
 })
 
-test('of two quick changes the last one counts', async () => {
+test('of two quick changes of the language, the last one wins', async () => {
   await Promise.all([updateLang('id'), updateLang('en')])
   expect(i18n.t('common.tryAgain')).toBe('Try Again')
 })

@@ -1,6 +1,6 @@
 import { DEFAULT_ERROR_MESSAGE } from '../constants'
 import type { Translate } from './i18n'
 
-/** Translates the fixed sentence that results carry when there is no reason; other reasons stay as they are. */
+/** Translates the default error message. A reason from a backend is returned unchanged. */
 export const reasonText = (reason: string, t: Translate) =>
   reason === DEFAULT_ERROR_MESSAGE ? t('notif.noAnswer') : reason

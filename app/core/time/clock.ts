@@ -1,10 +1,10 @@
 import { createListeners } from '../listeners'
 import { addDays, dayOf, minuteOf } from './day'
 
-/** The minute of the day after which nobody can check in any more: nine in the evening. */
+/** The last minute of the day in which guests can check in: 21:00. */
 const LAST_CHECK_IN_MINUTE = 21 * 60
 
-/** The range of plausible times. Any other time from the server is an error, or is in seconds. */
+/** Server times outside this range are ignored. They are errors, or in seconds instead of milliseconds. */
 const EARLIEST_PLAUSIBLE = Date.UTC(2020)
 const LATEST_PLAUSIBLE = Date.UTC(2120)
 
@@ -13,7 +13,8 @@ let ahead = 0
 const listeners = createListeners()
 
 /**
- * The server's time, once it is known. Deadlines and "today" depend on it, because a phone's own clock may be wrong.
+ * The current time according to the server, or to the device until the server has responded. Deadlines and "today"
+ * depend on it, because the clock of a phone can be wrong.
  */
 export const clock = {
   now: () => Date.now() + ahead,
@@ -23,12 +24,12 @@ export const clock = {
   hour: () => Math.floor(minuteOf(clock.now()) / 60),
   /** The earliest day on which a stay can begin. */
   firstCheckIn: () => (minuteOf(clock.now()) > LAST_CHECK_IN_MINUTE ? addDays(clock.today(), 1) : clock.today()),
-  /** Sets the clock, unless the value is implausible. */
+  /** Sets the clock, unless the time is implausible. `serverTime` is in Unix milliseconds. */
   setTo(serverTime: number) {
     if (!(serverTime >= EARLIEST_PLAUSIBLE && serverTime <= LATEST_PLAUSIBLE)) return
     ahead = serverTime - Date.now()
     listeners.call()
   },
-  /** Calls back whenever the clock has been set, until the returned function is called. */
+  /** Calls back whenever the clock has been set. Returns a function that removes the callback. */
   onSet: listeners.add,
 }

@@ -1,7 +1,7 @@
 import type { Translate } from '../texts/i18n'
 import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
 
-/** The most days over a whole month that are counted as days; one more makes a full month. */
+/** The highest number of remaining days that are counted as days. From one more on, they count as a whole month. */
 const MAX_DAYS = 24
 
 export interface StayDuration {
@@ -9,7 +9,7 @@ export interface StayDuration {
   numberOfDays: number
 }
 
-/** A stay in calendar months and the days left over. Days may also be written "YYYY-MM-DD". */
+/** Returns the length of a stay in calendar months and remaining days. Also accepts days as "YYYY-MM-DD". */
 export function calculateStayDuration(checkin: Day, checkout: Day): StayDuration {
   const from = checkin.replaceAll('-', '')
   const to = checkout.replaceAll('-', '')
@@ -25,7 +25,9 @@ export function calculateStayDuration(checkin: Day, checkout: Day): StayDuration
     : { numberOfMonths: fullMonths, numberOfDays: days }
 }
 
-/** "1 month 3 nights", or "1 Month 3 Nights" where each word starts with a capital; "" for no stay at all. */
+/**
+ * Returns a text such as "1 month 3 nights", or "1 Month 3 Nights" with `isCapitalised`. For no stay at all it is "".
+ */
 export function stayLength({ numberOfMonths, numberOfDays }: StayDuration, t: Translate, isCapitalised = false) {
   const months = numberOfMonths > 0 && t(isCapitalised ? 'common.Months' : 'common.months', { count: numberOfMonths })
   const nights = numberOfDays > 0 && t(isCapitalised ? 'common.Nights' : 'common.nights', { count: numberOfDays })

@@ -4,10 +4,10 @@ import { AppState } from 'react-native'
 import { clock } from './clock'
 import { MINUTE } from './durations'
 
-/** A reading of the clock, such as `useClock(clock.today)`. The component is drawn again when the reading changes. */
+/** Returns a value of the clock, such as `useClock(clock.today)`, and renders the component again when it changes. */
 export const useClock = <Reading>(read: () => Reading) => useSyncExternalStore(subscribe, read)
 
-/** Also calls back when the app returns to the front, because timers stop in the background. */
+/** Calls back every minute, and when the app returns from the background, where timers stop. */
 function subscribe(listener: () => void) {
   const timer = setInterval(listener, MINUTE)
   const subscription = AppState.addEventListener('change', listener)

@@ -1,2 +1,2 @@
-/** Resolves after so many milliseconds. */
+/** Resolves after `time` milliseconds. */
 export const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time))

@@ -1,6 +1,6 @@
 /**
- * Returns the result of the work, or nothing when it fails or takes longer than `limit` milliseconds. A function gets a
- * signal that then cancels its work.
+ * Returns the result of `work`, or undefined when it fails or takes longer than `limit` milliseconds. If `work` is a
+ * function, it gets a signal that aborts at the limit.
  */
 export function withinTime<Value>(
   work: Promise<Value> | ((signal: AbortSignal) => Promise<Value>),

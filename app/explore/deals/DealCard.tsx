@@ -25,7 +25,7 @@ import { reducedPrice } from './reducedPrice'
 interface DealCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
-  /** The address of the home's page, for links in browsers. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   /**
    * The type of deal: cheaper nights ("staycation"), cheaper months ("priceSlashed"), or cheaper months with cashback

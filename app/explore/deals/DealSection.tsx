@@ -29,7 +29,7 @@ interface DealSectionProps {
   background: ViewStyle
 }
 
-const ROOM_AROUND_DEALS = 85
+const SPACE_AROUND_DEALS = 85
 
 /** A section of homes that are cheaper for a limited time, with a tab for each city. */
 export function DealSection({ name, kind, list, titlePictures, background, ...heading }: DealSectionProps) {
@@ -42,7 +42,7 @@ export function DealSection({ name, kind, list, titlePictures, background, ...he
       {...heading}
       name={name}
       list={list}
-      height={height + ROOM_AROUND_DEALS}
+      height={height + SPACE_AROUND_DEALS}
       onSeeAll={() => openCampaign(name, 'see_all')}
     >
       <View style={[styles.band, background]}>

@@ -5,7 +5,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-import { openHome, tapStayFrom, tapAddress } from '../lists/oneTapSearch'
+import { openHome, shortStayFrom, shortStayAddress } from '../lists/oneTapSearch'
 import { logPromoCard, trackCard } from '../lists/trackCard'
 import { reducedPrice } from './reducedPrice'
 
@@ -71,12 +71,12 @@ export type DealKey = keyof typeof deals
 /** Returns the stay for which a deal opens a home. */
 function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   const { stay, waitsForHome }: Deal = deals[key]
-  return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
+  return shortStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
 }
 
-/** Returns the address of a home's page for the stay of a deal. */
+/** Returns the URL of a home's page for the stay of a deal. */
 export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
-  tapAddress(home, dealStay(key, home, searchedDay))
+  shortStayAddress(home, dealStay(key, home, searchedDay))
 
 /** Opens the page of a home for the stay of its deal. */
 export const openDeal =

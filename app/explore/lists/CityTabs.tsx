@@ -12,7 +12,7 @@ import { inTitleCase } from '@/core/titleCase'
 import { tabTitles } from './tabTitles'
 
 interface CityTabsProps<Group> {
-  /** The key of the section. */
+  /** The start of the automation labels. */
   name: string
   groups: Group[]
   onChange?: (city: string) => void

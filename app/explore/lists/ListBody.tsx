@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { HomeList } from './useHomeList'
 
 export interface ListBodyProps {
-  /** The key of the section. */
+  /** The start of the automation labels. */
   name: string
   list: HomeList<unknown>
   /** The height of the entries, reserved while they are loading. */

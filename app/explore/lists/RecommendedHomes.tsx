@@ -10,12 +10,12 @@ import type { HomeCityGroup } from '@/property/types'
 import { CardRow } from './CardRow'
 import { CityTabs } from './CityTabs'
 import { HomeSection } from './HomeSection'
-import { oneTapStay, openHome, tapStayFrom, tapAddress } from './oneTapSearch'
+import { searchedShortStay, openHome, shortStayFrom, shortStayAddress } from './oneTapSearch'
 import { logPromoCard, trackCard } from './trackCard'
 import type { HomeList } from './useHomeList'
 
 interface RecommendedHomesProps {
-  /** The key of the section. */
+  /** The start of the automation labels. */
   name: string
   title: string
   list: HomeList<HomeCityGroup>
@@ -26,7 +26,7 @@ interface RecommendedHomesProps {
 }
 
 /** The height that a section needs in addition to its cards: the city tabs and the margins. */
-export const ROOM_AROUND_CARDS = 80
+export const SPACE_AROUND_CARDS = 80
 
 /** A section of recommended homes, with a tab for each city. The homes open for a stay of one month. */
 export function RecommendedHomes({ name, title, list, event, type }: RecommendedHomesProps) {
@@ -38,11 +38,11 @@ export function RecommendedHomes({ name, title, list, event, type }: Recommended
     if (!NavigationService.canRun('navigate')) return
     trackCard(event, place, home)
     logPromoCard(home, { type, property_id: home.genId, yearly: home.displayYearlyPrice })
-    dispatch(openHome(home, dispatch(oneTapStay('monthly'))))
+    dispatch(openHome(home, dispatch(searchedShortStay('monthly'))))
   }
 
   return (
-    <HomeSection name={name} list={list} title={title} height={HOME_CARD_HEIGHT + ROOM_AROUND_CARDS}>
+    <HomeSection name={name} list={list} title={title} height={HOME_CARD_HEIGHT + SPACE_AROUND_CARDS}>
       <CityTabs name={name} groups={list.items} onChange={city => engagement.trackEvent(`${event}_${city}`)}>
         {({ hotels }) => (
           <CardRow
@@ -53,7 +53,7 @@ export function RecommendedHomes({ name, title, list, event, type }: Recommended
                 accommodation={home}
                 isWishlist={saved.includes(home._id)}
                 handleItemPressed={() => open(home, place)}
-                address={tapAddress(home, tapStayFrom(searchedDay, 'monthly'))}
+                address={shortStayAddress(home, shortStayFrom(searchedDay, 'monthly'))}
                 handleWishlistPressed={() => dispatch(toggleWishlist(home))}
               />
             )}

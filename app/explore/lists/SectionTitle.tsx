@@ -13,7 +13,7 @@ export interface SectionTitleProps {
   children?: ReactNode
   /** Opens the full list. */
   onSeeAll?: () => void
-  /** The key of the section. */
+  /** The start of the automation label. */
   name?: string
 }
 

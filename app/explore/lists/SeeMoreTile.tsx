@@ -9,7 +9,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 interface SeeMoreTileProps {
-  /** The key of the section. */
+  /** The start of the automation label. */
   name: string
   height: number
   onPress: () => void

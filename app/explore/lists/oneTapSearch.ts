@@ -14,23 +14,23 @@ import type { AppliedFilter, SearchLocation, SearchParams } from '@/search/types
 
 import { anyHome } from '../search/homeDraft'
 
-type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
+type ShortStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
 /** Returns a stay of one night or month from `firstDay`, or from the first possible check-in if that day has passed. */
-export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
+export const shortStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): ShortStay => ({
   stayDurationType,
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
-/** Returns the address of a home's page for a stay. */
-export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
+/** Returns the URL of a home's page for a stay. */
+export const shortStayAddress = (home: PropertyRecord, stay: ShortStay) =>
   homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 
 /** Returns a stay of one night or month from the searched check-in. */
-export const oneTapStay =
-  (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
+export const searchedShortStay =
+  (stayDurationType: 'daily' | 'monthly'): AppThunk<ShortStay> =>
   (_, getState) =>
-    tapStayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
+    shortStayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
@@ -39,7 +39,7 @@ export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
   dispatch => {
     if (!NavigationService.canRun('navigate')) return
-    const stay = dispatch(oneTapStay('monthly'))
+    const stay = dispatch(searchedShortStay('monthly'))
     dispatch(cancelFetchAccommodationList())
     dispatch(resetFilter())
     dispatch(doUpdateSearchList({ ...anyHome, ...stay, selectedPropertyTypes, location }))
@@ -55,7 +55,7 @@ interface ShownPrices {
 
 /** Opens the page of a home for the given stay, or else for the current one. */
 export const openHome =
-  (home: PropertyRecord, stay?: TapStay, { reduced, ...prices }: ShownPrices = {}): AppThunk =>
+  (home: PropertyRecord, stay?: ShortStay, { reduced, ...prices }: ShownPrices = {}): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const isWishlist = getWishlistById(state).includes(home._id)

@@ -48,7 +48,7 @@ function HomeTabDestination({ draft: { location, stayDurationType }, change }: D
   const onSelectLocation = (chosen: typeof location) => change(before => ({ ...before, location: chosen }))
   return (
     <SearchField
-      sign="place"
+      icon="place"
       placeholder={t('searchBox.destPlaceholder')}
       value={keyword}
       onPress={() =>

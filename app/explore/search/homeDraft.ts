@@ -40,7 +40,7 @@ export function homeDraft(): SearchDraft {
   }
 }
 
-/** Reads the search from the address of the results after a browser reload. */
+/** Reads the search from the URL of the results after a browser reload. */
 export function reloadedDraft(query: ResultsQuery): SearchDraft {
   const start = homeDraft()
   const { search } = readResultsQuery(query)

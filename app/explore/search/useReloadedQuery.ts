@@ -10,7 +10,7 @@ type Query = Partial<Record<string, string>>
  */
 const lastQueries: Partial<Record<ResultsRoute, Query>> = {}
 
-/** After a browser reload of a results screen, returns the query of its address. */
+/** After a browser reload of a results screen, returns the query of its URL. */
 export function useReloadedQuery(results: ResultsRoute): Query | undefined {
   const navigation = useNavigation()
   const [query] = useState(() => {

@@ -81,7 +81,7 @@ export default function BudgetFilterSection() {
       <SectionTitle title={t('explore.budgetFilter.title')} subtitle={t('explore.budgetFilter.belowPriceMonthly')} />
       <View style={styles.panel}>
         <SearchField
-          sign="place"
+          icon="place"
           placeholder={t('searchBox.destPlaceholder')}
           value={city.name}
           onPress={() => chooseCity(cities, city, t('common.selectLocation'), setCityId)}

@@ -12,7 +12,7 @@ import { CardRow } from '../lists/CardRow'
 import { CityTabs } from '../lists/CityTabs'
 import { HomeSection } from '../lists/HomeSection'
 import { searchByOneTap } from '../lists/oneTapSearch'
-import { ROOM_AROUND_CARDS } from '../lists/RecommendedHomes'
+import { SPACE_AROUND_CARDS } from '../lists/RecommendedHomes'
 import { trackCard } from '../lists/trackCard'
 import { useHomeList } from '../lists/useHomeList'
 
@@ -53,7 +53,7 @@ export default function PopularBuildingsSection() {
       name={NAME}
       list={list}
       title={t('explore.bestApartmentTitle')}
-      height={POPULAR_CARD_HEIGHT + ROOM_AROUND_CARDS}
+      height={POPULAR_CARD_HEIGHT + SPACE_AROUND_CARDS}
     >
       <CityTabs name={NAME} groups={list.items} onChange={city => engagement.trackEvent(`${EVENT}_${city}`)}>
         {({ name: city, buildings }) => (

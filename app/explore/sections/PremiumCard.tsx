@@ -19,7 +19,7 @@ import { BedroomPill, DealName } from '../deals/DealFacts'
 interface PremiumCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
-  /** The address of the home's page, for links in browsers. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }

@@ -13,7 +13,7 @@ import { firebase } from '@/platform/firebase'
 import { fetchRecentProps, getRecentProperties } from '@/search/shared/recentHomes'
 
 import { CardRow } from '../lists/CardRow'
-import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../lists/oneTapSearch'
+import { searchedShortStay, openHome, shortStayFrom, shortStayAddress } from '../lists/oneTapSearch'
 import { SectionTitle } from '../lists/SectionTitle'
 
 /** The homes that the signed-in user has recently viewed. The section is hidden if there are none. */
@@ -33,7 +33,7 @@ export default function RecentPropertiesSection() {
   function open(home: PropertyRecord) {
     if (!NavigationService.canRun('navigate')) return
     firebase.analytics().logEvent('click_recent_property', { screen_name: 'explore', property_id: home._id })
-    dispatch(openHome(home, dispatch(oneTapStay('monthly'))))
+    dispatch(openHome(home, dispatch(searchedShortStay('monthly'))))
   }
 
   if (!isLoggedIn || (homes.length === 0 && !isLoading)) return null
@@ -47,7 +47,7 @@ export default function RecentPropertiesSection() {
             <RecentPropertyCard
               accommodation={home}
               handleItemPressed={open}
-              address={tapAddress(home, tapStayFrom(searchedDay, 'monthly'))}
+              address={shortStayAddress(home, shortStayFrom(searchedDay, 'monthly'))}
               accessibilityLabel={`recentProps-card-${home._id}`}
             />
           )}

@@ -12,7 +12,7 @@ import { getHandpickedBuySellAccommodations } from '@/property/selectors'
 import { CardRow } from '../lists/CardRow'
 import { CityTabs } from '../lists/CityTabs'
 import { HomeSection } from '../lists/HomeSection'
-import { ROOM_AROUND_CARDS } from '../lists/RecommendedHomes'
+import { SPACE_AROUND_CARDS } from '../lists/RecommendedHomes'
 import { useHomeList } from '../lists/useHomeList'
 
 const NAME = 'recommendationBuySell'
@@ -47,7 +47,7 @@ export default function RecommendationBuySellSection() {
       name={NAME}
       list={list}
       title={t('explore.handpickedBuySellTitle')}
-      height={SALE_CARD_HEIGHT + ROOM_AROUND_CARDS}
+      height={SALE_CARD_HEIGHT + SPACE_AROUND_CARDS}
     >
       <CityTabs hasLongTitles name={NAME} groups={list.items}>
         {({ hotels }) => (

@@ -11,7 +11,7 @@ import type { VuzarozarVideo } from '@/property/types'
 interface VideoCardProps {
   video: VuzarozarVideo
   onPress: () => void
-  /** The address of the home's page, for links in browsers. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }

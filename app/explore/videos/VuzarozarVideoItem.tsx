@@ -26,7 +26,7 @@ interface VuzarozarVideoItemProps {
   isPaused: boolean
   onPause: (isPaused: boolean) => void
   onItemPressed: () => void
-  /** The address of the home's page, for links in browsers. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   onWishlistPressed: () => void
   onSharePressed: () => void

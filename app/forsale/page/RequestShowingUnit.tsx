@@ -18,7 +18,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { requestViewing } from '@/property/actions'
 
-/** A form that requests a showing of a home for sale. */
+/** A form that requests a viewing of a home for sale. */
 export default function RequestShowingUnit(props: ContentProps<'RequestShowingUnit'>) {
   const { propertyId: hotel, url, onSubmitCallback, closeModal } = props
   const t = useTexts()

@@ -20,7 +20,7 @@ interface SaleBarProps {
   onRequestShowing: () => void
 }
 
-/** A bar with the price, and buttons for a mortgage or a showing. For a sold home, it only says "Sold". */
+/** A bar with the price, and buttons for a mortgage or a viewing. For a sold home, it only says "Sold". */
 export function SaleBar({ price, isFixedPrice, isSold, isLoading, onMortgage, onRequestShowing }: SaleBarProps) {
   const t = useTexts()
   const currency = useCurrency()

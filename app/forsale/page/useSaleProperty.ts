@@ -9,10 +9,10 @@ import { getAccommodationData } from '../selectors'
 import type { KPRBank } from '../types'
 
 /**
- * Loads the selected home and the banks that offer mortgages. After a browser reload, `addressed` is the home in the
- * address.
+ * Loads the selected home and the banks that offer mortgages. After a browser reload, the home is identified by the
+ * `urlName` in the URL.
  */
-export function useSaleProperty(addressed?: string) {
+export function useSaleProperty(urlName?: string) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const known = useAppSelector(state => state.buySellReducer.selectedAccommodation)
@@ -21,7 +21,7 @@ export function useSaleProperty(addressed?: string) {
   const [banks, setBanks] = useState<KPRBank[]>([])
   const [areBanksMissing, setAreBanksMissing] = useState(false)
 
-  const [opened] = useState(addressed)
+  const [opened] = useState(urlName)
   useEffect(() => void dispatch(selectHome(opened)), [dispatch, opened])
   useEffect(() => {
     if (!known) return

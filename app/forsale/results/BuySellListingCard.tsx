@@ -20,7 +20,7 @@ interface BuySellListingCardProps {
   /** Empty if the home is sold. */
   price: string
   onPress: () => void
-  /** The address of the home's page, for links in browsers. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   containerStyle?: StyleProp<ViewStyle>
   customImageStyle?: StyleProp<ViewStyle>

@@ -21,13 +21,13 @@ export default function BuySellSearchModal({ route: { params } }: ScreenProps<'b
   const { blacklist = [], selectedPropertyTypes } = params ?? {}
   const listed = useAppSelector(state => state.buySellReducer.searchList)
   const [draft, setDraft] = useState(() =>
-    // This value may come from the browser's address and can be invalid.
+    // This value may come from the URL and can be invalid.
     selectedPropertyTypes === 'apartment'
       ? { ...listed, selectedPropertyTypes: ['apartment'] }
       : (readDraft(params ?? {}) ?? listed),
   )
   const navigation = useNavigation()
-  // Keeps the form in the browser's address, so that a reload restores it.
+  // Keeps the form in the URL, so that a browser reload restores it.
   useEffect(() => navigation.setParams(toDraftQuery(draft)), [navigation, draft])
   // Renders the fields after the first frame, so that the screen opens without a delay.
   const isBuilt = useDeferredValue(true, false)

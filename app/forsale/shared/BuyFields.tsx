@@ -80,7 +80,7 @@ function SaleDestinationField({ draft, change }: BuyDraftProps) {
   const keyword = draft.location?.name ?? ''
   return (
     <SearchField
-      sign="place"
+      icon="place"
       placeholder={t('searchBox.destPlaceholder')}
       value={keyword}
       onPress={() =>

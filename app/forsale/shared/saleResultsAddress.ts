@@ -1,6 +1,6 @@
 import { toTexts } from '@/core/links/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
-import { listIn, readSort } from '@/search/shared/linkValues'
+import { splitList, readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
@@ -9,19 +9,19 @@ import { getAppliedSaleFilter } from '../selectors'
 import { linkedPlace, toSaleLinkQuery } from '../shareLink'
 import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
-/** The query parameters of a share link, which the results also have in the browser's address. */
+/** The query parameters of a share link, which are also in the URL of the results. */
 export type SaleQuery = Partial<Record<string, string>>
 
 /** Reads the search from a shared link. */
 export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
-  selectedSellTypes: listIn(query.sellType),
-  selectedUnitTypes: listIn(query.unitType ?? query.roomType),
-  selectedPriceTypes: listIn(query.priceType),
-  selectedPropertyTypes: listIn(query.propTypeId),
+  selectedSellTypes: splitList(query.sellType),
+  selectedUnitTypes: splitList(query.unitType ?? query.roomType),
+  selectedPriceTypes: splitList(query.priceType),
+  selectedPropertyTypes: splitList(query.propTypeId),
 })
 
-/** Returns the query parameters that keep the search form in the browser's address. */
+/** Returns the query parameters that keep the search form in the URL. */
 export function toDraftQuery({ location, ...search }: BuySellSearchParams): DraftQuery {
   const place = location && linkedPlace(location)
   return {
@@ -36,7 +36,7 @@ export function toDraftQuery({ location, ...search }: BuySellSearchParams): Draf
   }
 }
 
-/** Restores the search form from its address. Returns undefined if the address has no search. */
+/** Restores the search form from its URL. Returns undefined if the URL has no search. */
 export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
   if (!Object.values(toDraftQuery(readSaleLink(query))).some(Boolean)) return undefined
   const { location, ...search } = readSaleLink(query)
@@ -48,14 +48,14 @@ export const getSaleQuery = createAppSelector(
   (search, filter): SaleQuery => (search.location ? toTexts(toSaleLinkQuery(search, filter)) : {}),
 )
 
-/** Restores the search and the filter from the address of the results. */
+/** Restores the search and the filter from the URL of the results. */
 export const searchSaleByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {
     dispatch(doUpdateSearchList(readSaleLink(query)))
     const sortType = readSort(query)
     const selectedPrice: AppliedSaleFilter['selectedPrice'] = [Number(query.minPrice) || 0, Number(query.maxPrice) || 0]
-    const selectedFacilities = listIn(query.facilityId)
+    const selectedFacilities = splitList(query.facilityId)
     const isFiltered = sortType || selectedPrice.some(Boolean) || selectedFacilities.length > 0
     if (isFiltered) dispatch(applyFilter({ ...(sortType && { sortType }), selectedPrice, selectedFacilities }))
   }

@@ -15,7 +15,7 @@ interface CarouselCardProps {
   width: number
   photoHeight: number
   onPress: () => void
-  /** The browser address of the home's page. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
   /** Content drawn on top of the photo. */

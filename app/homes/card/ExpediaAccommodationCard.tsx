@@ -21,7 +21,7 @@ interface ExpediaAccommodationCardProps {
   price: CardPrice
   location?: { name: string } | null
   onPress: () => void
-  /** The browser address of the home's page. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   onWishlistPress: () => void
   accessibilityLabel?: string
@@ -29,7 +29,7 @@ interface ExpediaAccommodationCardProps {
   customImageStyle?: StyleProp<ViewStyle>
 }
 
-/** The card of a network home. Pressing one of its price terms explains the term. */
+/** The card of a partner hotel. A press on a price term, such as "Non-refundable", explains it. */
 export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
   const { property, price, location, onPress, address, onWishlistPress, accessibilityLabel = '' } = props
   const t = useTexts()

@@ -27,7 +27,7 @@ interface PropertyListingCardProps {
   /** The searched place, from which the distance is measured. */
   location?: { name: string } | null
   onPress?: () => void
-  /** The browser address of the home's page. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   onWishlistPress?: () => void
   accessibilityLabel?: string

@@ -16,7 +16,7 @@ import { StayPriceBox } from './StayPriceBox'
 interface RecentPropertyCardProps {
   accommodation: PropertyRecord
   handleItemPressed: (accommodation: PropertyRecord) => void
-  /** The browser address of the home's page. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }

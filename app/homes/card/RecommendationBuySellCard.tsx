@@ -16,7 +16,7 @@ import { PhotoVeil } from './PhotoVeil'
 interface RecommendationBuySellCardProps {
   accommodation: SaleRecord
   handleItemPressed: (accommodation: SaleRecord) => void
-  /** The browser address of the home's page. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }

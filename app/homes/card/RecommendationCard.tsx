@@ -17,7 +17,7 @@ interface RecommendationCardProps {
   accommodation: PropertyRecord
   isWishlist: boolean
   handleItemPressed: (accommodation: PropertyRecord) => void
-  /** The browser address of the home's page. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   handleWishlistPressed: (accommodation: PropertyRecord) => void
   /** The prefix of the card's automation labels. */

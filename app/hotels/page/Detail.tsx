@@ -12,7 +12,7 @@ interface DetailProps {
   isLoading: boolean
 }
 
-/** The name of the hotel and the heart for saving it, with grey placeholders below while the page loads. */
+/** The name of the hotel and a heart button for saving it, with grey placeholders below while the page loads. */
 export function Detail({ name, isLoading }: DetailProps) {
   return (
     <View style={styles.section}>

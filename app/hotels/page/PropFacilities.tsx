@@ -6,15 +6,15 @@ import { TickedNames } from '@/stays/shared/hotel/TickedNames'
 import { Section } from './Section'
 
 /** How many facilities are shown before "See All". */
-const SHOWN = 6
+const SHOWN_FACILITIES = 6
 
 export function PropFacilities({ allFacilities = [] }: { allFacilities?: { name?: BackendText }[] }) {
   const t = useTexts()
   const locale = useLocale()
   return (
     <Section title={t('expedia.propFacilities')}>
-      <TickedNames names={allFacilities.slice(0, SHOWN).map(({ name }) => backendText(name, locale))} />
-      {allFacilities.length > SHOWN && <SeeAllFacilities facilities={allFacilities} />}
+      <TickedNames names={allFacilities.slice(0, SHOWN_FACILITIES).map(({ name }) => backendText(name, locale))} />
+      {allFacilities.length > SHOWN_FACILITIES && <SeeAllFacilities facilities={allFacilities} />}
     </Section>
   )
 }

@@ -22,7 +22,7 @@ import { viewRoom } from './viewRoom'
 interface ExpediaUnitBoxProps {
   room: HotelRoom
   numberOfNights: number
-  /** Called with the room and the index of its chosen beds. */
+  /** Called with the room, whose `selectedBedIndex` is the choice of beds. */
   onReserve: (room: HotelRoom) => void
 }
 

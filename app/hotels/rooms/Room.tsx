@@ -79,14 +79,14 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
     <Section title={t('expedia.chooseRoom')}>
       <SearchField
         isBoxed
-        sign="dates"
+        icon="dates"
         value={`${formatDay(stay.checkInDate, locale)} - ${formatDay(stay.checkOutDate, locale)}`}
         onPress={() => setIsCalendarOpen(true)}
         accessibilityLabel="dates-box"
       />
       <SearchField
         isBoxed
-        sign="guests"
+        icon="guests"
         value={`${t('common.adults', { count: adult })}, ${t('common.childrens', { count: childAges.length })}`}
         onPress={chooseGuests}
         accessibilityLabel="guests-box"

@@ -60,7 +60,7 @@ export const Link = ({ text, icon, bold, onPress, accessibilityLabel }: LinkProp
 )
 
 interface UniversalModalWithCTAProps extends Omit<LinkProps, 'onPress'> {
-  /** "hybrid" fills the screen, "simple" is a small box in its middle. */
+  /** "hybrid" fills the screen, "simple" is a small box in the middle. */
   type?: 'hybrid' | 'simple'
   children: (close: () => void) => ReactNode
 }

@@ -20,7 +20,7 @@ interface Viewer {
 }
 
 /** The number of free rooms is only shown if it is not higher than this. */
-const FEW = 5
+const MAX_SHOWN_ROOMS = 5
 
 /** Converts a room to what its card shows. An unknown price becomes "". */
 export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t }: Viewer) {
@@ -47,7 +47,7 @@ export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t 
     beds: beds.length > 1 ? beds : [],
     amenities: otherFacilities.flatMap(({ name }) => textIn(name, locale) || []),
     promotion: rate.promotions ?? '',
-    roomsLeft: roomsAvailable <= FEW ? roomsAvailable : undefined,
+    roomsLeft: roomsAvailable <= MAX_SHOWN_ROOMS ? roomsAvailable : undefined,
     price: priceOf(room.priceExcludeTax),
     formerPrice: priceOf(room.priceStrikeThrough),
     total: priceOf(rate.expediaSellPrice),

@@ -1,5 +1,7 @@
 import { requestCameraPermissionsAsync } from 'expo-image-picker'
-import { Linking, PermissionsAndroid, Platform } from 'react-native'
+import { Linking, PermissionsAndroid } from 'react-native'
+
+import { Layout } from '@/components/looks/StyleConstants'
 
 import { askInTurn } from './askInTurn'
 import type { AskForCamera, OpenSettings, RequestPermissions } from './types'
@@ -7,9 +9,7 @@ import type { AskForCamera, OpenSettings, RequestPermissions } from './types'
 const { CAMERA, POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
 
 const askAtStart = (): Promise<unknown> =>
-  Platform.OS === 'android'
-    ? PermissionsAndroid.requestMultiple([CAMERA, POST_NOTIFICATIONS])
-    : requestCameraPermissionsAsync()
+  Layout.isAndroid ? PermissionsAndroid.requestMultiple([CAMERA, POST_NOTIFICATIONS]) : requestCameraPermissionsAsync()
 
 export const requestPermissions: RequestPermissions = () =>
   askInTurn(askAtStart).then(

@@ -9,8 +9,8 @@ import { openProperty } from '@/search/shared/openProperty'
 import type { PromotedProperty, SpecialAccommodationsFilter } from '../types'
 
 /**
- * Returns the lower of a home's two prices as `price`, and a higher one as `before`, its former price. Prices are in
- * rupiah, and 0 when unknown. For a yearly stay, `price` is for a month and `before` is missing.
+ * Returns the lower of a home's two prices as `price`, and the higher one as `before`, the price before the promotion.
+ * Prices are in rupiah, and 0 when unknown. For a yearly stay, `price` is for a month and `before` is missing.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
   const [price = 0, before = price] = [home.directBookPrice ?? 0, home.finalPrice ?? 0]

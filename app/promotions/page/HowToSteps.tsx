@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.gray,
   },
-  // Leaves room for the arrows at the sides.
+  // Leaves space for the arrows at the sides.
   step: {
     flex: 1,
     alignItems: 'center',

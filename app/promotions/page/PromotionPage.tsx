@@ -21,7 +21,7 @@ import { HeaderShare } from '@/results/shared/HeaderShare'
 import { useShareLink } from '@/results/shared/useShareLink'
 
 import { HomeFilter } from '../homes/HomeFilter'
-import { HomesEnd } from '../homes/HomesEnd'
+import { HomesFooter } from '../homes/HomesFooter'
 import { PromotedHomeCard } from '../homes/PromotedHomeCard'
 import { inLanguage } from '../inLanguage'
 import type { PromotionState } from '../reducer'
@@ -118,7 +118,7 @@ function PromotionContent({ page, promotion, isPremium, hasHomes }: PromotionCon
             <PromotedHomeCard home={home} filter={filter} />
           ) : (
             <>
-              {hasHomes && <HomesEnd page={page} onRetry={loadNextPage} />}
+              {hasHomes && <HomesFooter page={page} onRetry={loadNextPage} />}
               <PromotionDetailFooter promotion={promotion} />
             </>
           )

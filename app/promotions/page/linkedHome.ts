@@ -2,10 +2,10 @@ import { envConfig } from '@/core/environment'
 import { sitePage } from '@/core/links/address'
 import { brandPathOf } from '@/core/links/link'
 
-/** The path in the website's address, or "" when the website has the whole domain. */
+/** The path in the website's URL, or "" when the website is at the root of its domain. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
 
-/** Returns the link for opening a home in the app if `address` is the web page of a home, and otherwise undefined. */
+/** Returns the app's link to a home if `address` is the URL of its web page, and otherwise undefined. */
 export function linkedHome(address: string): string | undefined {
   const path = brandPathOf(address)
   if (path === undefined) return undefined

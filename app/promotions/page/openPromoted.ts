@@ -5,15 +5,15 @@ import { askUser } from '@/platform/systemQuestion'
 
 /** Opens the link of a promotion's button, or shows an error. */
 export async function openPromoted(address: string) {
-  sayUnless(await openLink(address.trim()))
+  showErrorUnless(await openLink(address.trim()))
 }
 
 /** Opens a PDF outside the app, because Android's web views cannot show PDFs. */
 export async function openDocument(address: string) {
   const page = pageOf(address)
-  sayUnless(page !== undefined && (await openOutside(page.href)))
+  showErrorUnless(page !== undefined && (await openOutside(page.href)))
 }
 
-function sayUnless(hasOpened: boolean) {
+function showErrorUnless(hasOpened: boolean) {
   if (!hasOpened) askUser({ message: i18n.t('notif.errorTryAgain') })
 }

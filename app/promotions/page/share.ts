@@ -23,7 +23,7 @@ export function shareOf(
   t: Translate = i18n.t,
   locale = i18n.locale,
 ) {
-  // A promotion without a title still has a page.
+  // Some promotions have no title.
   const title = name ?? t('push.promotion')
   const address = landingAddress(urlName)
   const timeEnd = formattedTimeEnd && formatDay(formattedTimeEnd.slice(0, 8), locale)

@@ -16,24 +16,24 @@ import { fetchCouponFailure, fetchCouponStart, fetchCouponSuccess } from '../upd
 /** Only one coupon can apply, so a new request cancels the previous one. */
 const runs = new LatestRun()
 
-const shownProperty = (state: RootState) => state.accommodationReducer.accommodationData
+const selectedProperty = (state: RootState) => state.accommodationReducer.accommodationData
 
-/** Starts a coupon request. `isWanted` is false once a newer request has started or another home is shown. */
+/** Starts a coupon request. `isWanted` is false once a newer request has started or another home is selected. */
 const startCouponRequest = (): AppThunk<{ signal: AbortSignal; isWanted: () => boolean }> => (dispatch, getState) => {
   const signal = runs.start()
-  const id = shownProperty(getState())?._id
+  const id = selectedProperty(getState())?._id
   dispatch(fetchCouponStart())
-  return { signal, isWanted: () => !signal.aborted && shownProperty(getState())?._id === id }
+  return { signal, isWanted: () => !signal.aborted && selectedProperty(getState())?._id === id }
 }
 
 /** Returns the price that a coupon is applied to. */
 const purchaseOf = (state: RootState) =>
-  getAccommodationRoomDetail(state)?.priceBeforeAdtFees ?? shownProperty(state)?.displayPrice
+  getAccommodationRoomDetail(state)?.priceBeforeAdtFees ?? selectedProperty(state)?.displayPrice
 
 /** Loads the coupon that the home offers for the stay. It replaces the current coupon. */
 export const fetchPublicCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState()
-  const property = shownProperty(state)
+  const property = selectedProperty(state)
   if (!property?.discountable) return
   const { signal, isWanted } = dispatch(startCouponRequest())
   const { stayDurationType, checkInDate, parentBookingId } = state.searchReducer.search
@@ -67,12 +67,12 @@ function worthOf(coupon: Coupon, state: RootState): number {
 }
 
 /**
- * Requests the coupon for sharing a home. It only replaces a coupon that is worth less, and never a deal or a coupon
- * that the guest has entered.
+ * Requests the coupon that users get for sharing a home. It only replaces a coupon that is worth less, and never a deal
+ * or a coupon that the guest has entered.
  */
 export const fetchShareCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { publicCoupon: present } = getState().accommodationReducer
-  const property = shownProperty(getState())
+  const property = selectedProperty(getState())
   if (!property?.discountable || !present || present.isFlashSaleCoupon || present.isEntered) return
   const { signal, isWanted } = dispatch(startCouponRequest())
   const options = { method: 'post', signal } as const
@@ -89,7 +89,7 @@ function stayCouponQuery(state: RootState) {
     ...couponCaller(state),
     checkInDate,
     checkOutDate,
-    hotelId: shownProperty(state)?._id,
+    hotelId: selectedProperty(state)?._id,
     stayDurationType,
     parentBooking: parentBookingId ?? undefined,
     purchase: purchaseOf(state),

@@ -51,7 +51,10 @@ const depositLabels = {
   yearly: 'additionalInfos.depositYearly',
 } as const satisfies Record<StayDurationType, PlainTextKey>
 
-/** Returns the deposit and the note about it. Partner homes only list the deposit if its amount is known. */
+/**
+ * Returns the deposit and the note about it. If a partner manages the home, the deposit is left out unless its amount
+ * is known.
+ */
 function depositInfos(property: PropertyData, room: RoomsPrice | undefined, stay: InfoStay): Infos {
   const { deposit, depositInfo, depositInfo_eng, propertyManagementType } = property
   const { numberOfMonths } = calculateStayDuration(stay.checkInDate, stay.checkOutDate)

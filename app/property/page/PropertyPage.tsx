@@ -112,7 +112,7 @@ export function PropertyPage({ own, params, routeKey }: PropertyPageProps) {
         isLocked={isLoading}
         onSection={setSection}
         eagerCount={LAST_TAB_SECTION}
-        roomBelow={video ? spaceBelowVideo + FLOATING_VIDEO_HEIGHT : 0}
+        spaceBelow={video ? spaceBelowVideo + FLOATING_VIDEO_HEIGHT : 0}
         bar={
           <ScrollSpy
             {...event}

@@ -54,8 +54,8 @@ const isSameStay = (one: SearchParams, other: SearchParams) =>
   one.stayDurationType === other.stayDurationType
 
 /**
- * Loads everything that the page shows. For a network home it stops after the record, because another screen shows such
- * homes.
+ * Loads everything that the page shows. For a partner hotel it stops after the record, because another screen shows
+ * such hotels.
  */
 export const loadPage =
   (handpicked = true): AppThunk<Promise<PropertyData | undefined>> =>

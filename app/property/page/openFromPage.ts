@@ -12,7 +12,7 @@ export const openReviews = (): AppThunk => (_, getState) => {
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-/** Opens the form to request a viewing. Asks guests to sign in first. */
+/** Opens the form to request a viewing. Users who are not signed in have to sign in first. */
 export const openViewingRequest =
   (screen_name: string, onAsked: () => void): AppThunk =>
   (dispatch, getState) =>
@@ -46,7 +46,7 @@ export const openPageGallery =
     NavigationService.navigate('imageGalleryModal', {
       title,
       photo360enabled,
-      // Network homes have no 360° view.
+      // Partner hotels have no 360° view.
       handleShow360: isExpedia ? undefined : () => dispatch(show360(screenName)),
       showRequestViewing,
       handleRequestViewing,

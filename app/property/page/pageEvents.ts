@@ -8,7 +8,7 @@ import { getAccommodationData } from '../selectors'
 
 type EventAttributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
 
-/** Returns the event attributes of the shown home. Without a free room, the price is "rented_out". */
+/** Returns the event attributes of the selected home. Without a free room, the price is "rented_out". */
 export const attributesOf = (state: RootState) => {
   const { data, rooms } = getAccommodationData(state)
   return {
@@ -19,13 +19,13 @@ export const attributesOf = (state: RootState) => {
   }
 }
 
-/** Logs an event with the attributes of the shown home. */
+/** Logs an event with the attributes of the selected home. */
 export const logOnPage =
   (name: string, more: EventAttributes = {}): AppThunk =>
   (_, getState) =>
     firebase.analytics().logEvent(name, { ...attributesOf(getState()), ...more })
 
-/** Sends an event about the shown home to the service that runs the marketing campaigns. */
+/** Reports an event about the selected home to the campaign service. */
 export const trackProperty =
   (event: string, more: object = {}): AppThunk =>
   (_, getState) => {

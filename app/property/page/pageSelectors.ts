@@ -31,6 +31,6 @@ export function getCanRequestViewing(state: RootState): boolean {
   )
 }
 
-/** Guests who stay for at least a month can contact the host, except in partner homes. */
+/** Guests who stay for at least a month can contact the host, unless a partner manages the home. */
 export const canContactHost = (managementType: string | undefined, { checkInDate, checkOutDate }: SearchParams) =>
   managementType !== PROPERTY_MANAGEMENT_TYPE.RTR && addMonths(checkInDate, 1) <= checkOutDate

@@ -70,7 +70,7 @@ export const leavePage =
     dispatch(replacePage(entry, isNetwork, params))
   }
 
-/** Lists the homes in a nearby building. When this list closes, the list below it gets its own search back. */
+/** Lists the homes in a nearby building. When this list closes, the results below it get their own search back. */
 export const openNearbyBuilding =
   ({ _id: id, name, urlName }: BuildingSummary): AppThunk =>
   (dispatch, getState) => {

@@ -23,10 +23,10 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const { handpicked, prevAccommodationData = [] } = params
 
   /**
-   * Loads the home. Network homes have a different screen from all others, so this page is replaced if its home needs
-   * the other screen. Returns whether this page stays.
+   * Loads the home. Partner hotels have a screen of their own, so this page is replaced if its home needs the other
+   * screen. Returns whether this page stays open.
    */
-  async function changeKind(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
+  async function loadOrReplace(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
     const property = await dispatch(load)
     if (!property || isOfNetwork(property) === isNetwork) return property !== undefined
     await NavigationService.waitFor('replace')
@@ -38,7 +38,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const comeToFront = useEffectEvent(() => {
     const isFirst = !isOpened.current
     isOpened.current = true
-    if (own.property) void changeKind(enterPage({ own, address: params, handpicked, isFirst }))
+    if (own.property) void loadOrReplace(enterPage({ own, address: params, handpicked, isFirst }))
     else NavigationService.goBack()
     if (!isNetwork) dispatch(logPageView())
   })
@@ -46,13 +46,13 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     if (isFocused) comeToFront()
   }, [isFocused])
 
-  // Requests fail when the session has expired, and are repeated with the API key for guests.
+  // When the session expires, requests fail. They are then repeated with the key for users who are not signed in.
   const callerKey = useAppSelector(getCallerKey)
   const askedWith = useRef(callerKey)
   const followCaller = useEffectEvent(() => {
     if (callerKey === askedWith.current) return
     askedWith.current = callerKey
-    if (own.isShown() && dispatch(hasFailed())) void changeKind(loadPage(handpicked))
+    if (own.isShown() && dispatch(hasFailed())) void loadOrReplace(loadPage(handpicked))
   })
   useEffect(() => followCaller(), [callerKey])
 
@@ -75,7 +75,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     navigation.getParent()?.setOptions({ gestureEnabled: !hasEarlier })
   }, [navigation, hasEarlier])
 
-  return { leave, hasEarlier, retry: () => changeKind(loadPage(handpicked)) }
+  return { leave, hasEarlier, retry: () => loadOrReplace(loadPage(handpicked)) }
 }
 
 const hasFailed = (): AppThunk<boolean> => (_, getState) => {

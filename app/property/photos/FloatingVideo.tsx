@@ -66,7 +66,7 @@ export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) 
     logTouch()
     setIsPaused(true)
   }
-  /** The video can pause by itself, but only the user resumes it, which is logged. */
+  /** The video can pause by itself. Only the user can resume it, and this is logged. */
   function changePause(willPause: boolean) {
     if (!willPause) logTouch()
     setIsPaused(willPause)

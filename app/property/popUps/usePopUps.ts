@@ -70,8 +70,8 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
 }
 
 /**
- * Times the banner that offers a viewing: once after a pause for a monthly stay, at once and after a pause for a yearly
- * one.
+ * Decides when the banner that offers a viewing appears: after a pause for a monthly stay; at once, and again after a
+ * pause, for a yearly one.
  */
 function useBanner(isFree: boolean) {
   const isPossible = useAppSelector(getCanRequestViewing)

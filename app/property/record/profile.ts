@@ -30,7 +30,7 @@ export interface AccommodationProfile extends Omit<
   intro: string
   checkinInstruction: string
   isHotel: boolean
-  /** Whether it is a network home. */
+  /** Whether it is a partner hotel. */
   isExpedia: boolean
   /** Missing if the position of the home is unknown. */
   location?: { latitude: number; longitude: number }

@@ -60,7 +60,7 @@ export interface PropertyData extends PropertyRecord {
   discountable?: boolean
   isLegacy?: boolean
   isCompletedRealtyData?: boolean
-  /** "online" for a network home. */
+  /** "online" for a partner hotel. */
   expediaItemStatus?: string
 
   address?: string
@@ -89,7 +89,7 @@ export interface PropertyData extends PropertyRecord {
   depositInfo?: string
   depositInfo_eng?: string
 
-  /** The fields from here to `nearbyRestaurant` are only set for network homes. */
+  /** The fields from here to `nearbyRestaurant` are only set for partner hotels. */
   checkinSpecialInstruction?: BackendText
   policies?: BackendText
   fee?: Record<string, BackendText>
@@ -156,7 +156,7 @@ export interface ReviewRecord {
 /** A payment plan for a long stay. */
 export interface RoomPaymentPlan {
   price: number
-  /** The number of installments. */
+  /** The number of instalments. */
   times: number
   installments: { dueDate: Day; amount: number; amountWithFee: number }[]
 }

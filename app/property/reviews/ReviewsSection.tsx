@@ -44,7 +44,7 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
   return (
     <PageSection title={t('common.Reviews')}>
       {count === 0 || review?.provider !== 'tripreview' ? (
-        <InsteadOfReviews hasLoaded={review !== null} />
+        <ReviewsPlaceholder hasLoaded={review !== null} />
       ) : (
         <>
           <View style={styles.row}>
@@ -65,7 +65,7 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
 }
 
 /** Replaces the reviews while they are loading, after a failure, and if there are none. */
-function InsteadOfReviews({ hasLoaded }: { hasLoaded: boolean }) {
+function ReviewsPlaceholder({ hasLoaded }: { hasLoaded: boolean }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { isLoadingReview, accommodationReviewError: error } = useAppSelector(state => state.accommodationReducer)

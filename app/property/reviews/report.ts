@@ -1,5 +1,5 @@
 import { withAccount } from '@/account/shared/withAccount'
-import { requestTalk } from '@/chat/shared/chatLoginActions'
+import { requestChannel } from '@/chat/shared/chatLoginActions'
 import { sbSendOnce } from '@/chat/shared/chatService'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { NavigationService } from '@/core/navigation'
@@ -37,9 +37,9 @@ export const reportReview =
     const message = [i18n.t(`propPage.${from}.report`), accommodationData?.name, `${author}: ${text}`, reason].join(
       '\n',
     )
-    const talk = await dispatch(requestTalk())
-    if (!talk) return false
-    return sbSendOnce(talk, message).then(
+    const chat = await dispatch(requestChannel())
+    if (!chat) return false
+    return sbSendOnce(chat, message).then(
       () => true,
       () => false,
     )

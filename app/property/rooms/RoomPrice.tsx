@@ -70,7 +70,7 @@ export function RoomPrice({ offer, item }: RoomPriceProps) {
 
 const styles = StyleSheet.create({
   unpriced: { minHeight: 40, textAlignVertical: 'center' },
-  // Has room for the name of a campaign, so that the layout does not jump when one appears.
+  // Leaves space for the name of a campaign, so that the layout does not jump when one appears.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: Layout.smallMargin, height: 40 },
   left: { flex: 1 },
   right: { alignItems: 'flex-end' },

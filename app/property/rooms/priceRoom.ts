@@ -32,7 +32,7 @@ export interface InstallmentType {
   convertedPrice: string
   /** Only set for monthly stays, where `price` includes the payment fees. */
   priceWithoutFees?: number
-  /** The number of installments. */
+  /** The number of instalments. */
   times: number
   installments: Installment[]
 }
@@ -90,7 +90,7 @@ export interface PricedRoom extends Omit<
 interface PricingTerms {
   search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
   isHotel: boolean
-  /** Whether a partner lets the home. Its stays are paid at once, even if the room lists payment plans. */
+  /** Whether a partner manages the home. Its stays are paid at once, even if the room lists payment plans. */
   isPartners?: boolean
   coupon: (Coupon & { isUsed: boolean }) | null
   currency: Currency
@@ -182,7 +182,9 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** Whether a room is offered for the type of stay. Partner rooms are always offered if they have a price. */
+/**
+ * Whether a room is offered for the type of stay. Rooms from an external source are offered whenever they have a price.
+ */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
   if (!(room.directBookPrice > 0)) return false

@@ -48,7 +48,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
   const nightPrice = stay === 'daily' ? room.directBookPrice : (room.dailyPrice ?? 0)
   const discount = isCounted ? calculateCoupon(coupon, price.priceBeforeAdtFees, nightPrice) : 0
 
-  // If there are several installments, the first one already includes the fees.
+  // If there are several instalments, the first one already includes the fees.
   const fees = plan?.times === 1 ? sumOf(feesOf(room, search)) : 0
   const total = price.total + extras - discount
   const firstPayment = price.firstPayment + fees + extras - discount

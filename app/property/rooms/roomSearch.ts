@@ -69,8 +69,8 @@ const isLet = (room: RoomsPrice | undefined, stay: ShortStay) =>
   room !== undefined && (stay === 'monthly' || room.dailyPriceActive === true)
 
 /**
- * Whether the home is let by the night, but not by the month. Always false for partner rooms, which lack this
- * information.
+ * Whether the home is let by the night, but not by the month. Always false for rooms from an external source, which
+ * lack this information.
  */
 const isLetByNightOnly = (rooms: RoomsPrice[]) =>
   isLet(rooms[0], 'daily') &&
@@ -159,7 +159,7 @@ async function commonQuery(state: RootState) {
   }
 }
 
-/** Loads the free rooms of a network home. `query` contains the stay and the guests. */
+/** Loads the free rooms of a partner hotel. `query` contains the stay and the guests. */
 export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (dispatch, getState) => {

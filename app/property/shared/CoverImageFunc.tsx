@@ -72,7 +72,8 @@ export function CoverImageFunc(props: CoverImageProps) {
 }
 
 /**
- * Returns the buttons of the header. The button to leave is always there, `renderRightItem` once the home has loaded.
+ * Returns the buttons of the header. The button to leave is always there, `renderRightItem` only once the home has
+ * loaded.
  */
 function headerButtons({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverImageProps) {
   const close = () => <RumoraNavigationButton type="close" />

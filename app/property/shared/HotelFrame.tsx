@@ -27,7 +27,7 @@ interface HotelFrameProps extends PropertyPageProps {
 }
 
 /**
- * The page of a network home. It has the parts that the pages of all homes share: the photos, the header buttons and
+ * The page of a partner hotel. It has the parts that the pages of all homes share: the photos, the header buttons and
  * the nearby homes.
  */
 export function HotelFrame({ own, params, routeKey, guests, isBusy, sections }: HotelFrameProps) {

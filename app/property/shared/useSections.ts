@@ -10,7 +10,7 @@ const SPACE_BELOW_TABS = 5
 const REACH = 10
 
 /** How long the content may still grow after a tab was pressed, in milliseconds. */
-const SETTLING = 300
+const SETTLING_TIME = 300
 
 /** Tells which section of a scrolling page is at the top, and scrolls to a section. */
 export function useSections<Key extends string>(keys: readonly Key[]) {
@@ -51,7 +51,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
     scrollTo,
     /** A handler for the scroll view. It continues scrolling to a section if the content was too short before. */
     onContentSizeChange: () => {
-      if (!aim.current || performance.now() - aim.current.since > SETTLING) return
+      if (!aim.current || performance.now() - aim.current.since > SETTLING_TIME) return
       aim.current.distance = Infinity
       approach(aim.current.key)
     },

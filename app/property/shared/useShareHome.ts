@@ -27,7 +27,7 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
   const t = useTexts()
   const dispatch = useAppDispatch()
   const search = useAppSelector(state => state.searchReducer.search)
-  const shownId = useAppSelector(state => state.accommodationReducer.accommodationData?._id)
+  const selectedId = useAppSelector(state => state.accommodationReducer.accommodationData?._id)
   const [isSharing, setIsSharing] = useState(false)
 
   async function shareHome({ id, pageUrl, shareContent }: SharedHome) {
@@ -43,8 +43,8 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
     const outcome = await share({ title: t('common.share'), dialogTitle: t('common.shareUsing'), message })
     if (outcome === 'dismissed') return
     if (outcome === 'copied') DropdownHolder.alert('success', '', t('searchPage.linkCopied'))
-    // The coupon is for the open home, so it is only requested if that home was shared.
-    if (id !== shownId) return
+    // The coupon is for the selected home, so it is only requested if that home was shared.
+    if (id !== selectedId) return
     // On Android, the share sheet may still be open here, because its result is unknown. So this waits a moment.
     setTimeout(() => void dispatch(fetchShareCoupon()), Layout.isAndroid ? 1000 : 0)
   }

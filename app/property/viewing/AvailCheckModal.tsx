@@ -46,7 +46,7 @@ export default function AvailCheckModal() {
           <FormFrame handle={form.frame} style={styles.form}>
             <StayField stay={stay} onChange={setStay} />
             <SearchField
-              sign="guests"
+              icon="guests"
               caption={t('availCheck.guest.caption')}
               value={t('common.guests', { count: guests })}
               onPress={openGuests}

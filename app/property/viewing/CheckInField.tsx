@@ -24,7 +24,7 @@ export function CheckInField({ day, onChange, isCalendarOpen, onCalendarClose, .
     <>
       <SearchField
         {...field}
-        sign="dates"
+        icon="dates"
         caption={caption}
         placeholder={caption}
         value={day && formatDay(day, locale)}

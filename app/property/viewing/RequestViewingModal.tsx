@@ -92,7 +92,7 @@ export default function RequestViewingModal() {
         onCalendarClose={() => setIsCalendarOpen(false)}
       />
       <SearchField
-        sign="duration"
+        icon="duration"
         caption={t('requestViewing.duration.caption')}
         placeholder={t('requestViewing.duration.title')}
         value={duration === undefined ? '' : t('common.Months', { count: duration })}

@@ -60,7 +60,7 @@ export default function RequestViewingScreen() {
       getRequest={getRequest}
     >
       <SearchField
-        sign="building"
+        icon="building"
         caption={t('common.apartment')}
         placeholder={t('common.Choose')}
         value={building?.name}
@@ -76,7 +76,7 @@ export default function RequestViewingScreen() {
         onCalendarClose={() => setIsCalendarOpen(false)}
       />
       <SearchField
-        sign="duration"
+        icon="duration"
         caption={t('requestViewing.duration.caption')}
         value={String(duration)}
         onPress={() =>
@@ -90,7 +90,7 @@ export default function RequestViewingScreen() {
         accessibilityLabel="duration-box"
       />
       <SearchField
-        sign="guests"
+        icon="guests"
         caption={t('availCheck.guest.caption')}
         value={String(numberOfGuests)}
         onPress={() =>

@@ -23,7 +23,7 @@ export function StayField({ stay: { checkInDate, checkOutDate }, onChange }: Sta
   return (
     <>
       <SearchField
-        sign="dates"
+        icon="dates"
         caption={t('availCheck.dates')}
         value={`${formatDay(checkInDate, locale)} - ${formatDay(checkOutDate, locale)}`}
         onPress={() => setIsOpen(true)}

@@ -46,7 +46,7 @@ export const checkAvailRoom = (form: AvailabilityEnquiry) => sendForm('hotels/ch
 
 export const requestViewing = (form: ViewingRequest) => sendForm('yearlyLeads', form)
 
-/** Sends a question about the shown home, and reloads the list of its questions. */
+/** Sends a question about the selected home, and reloads the list of its questions. */
 export const askQuestion =
   ({ text }: { text: string }): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
@@ -75,7 +75,7 @@ export const askQuestion =
     return { ...result, reason: result.reason === DEFAULT_ERROR_MESSAGE ? '' : result.reason }
   }
 
-/** Loads the user's bookings of the shown home that the searched stay could extend. */
+/** Loads the user's bookings of the selected home that the searched stay could extend. */
 export const getBookingForExtend = (): AppThunk<Promise<Result<ExtendableBooking[]>>> => async (dispatch, getState) => {
   const { accommodationReducer, searchReducer } = getState()
   const { checkInDate: checkinDate, nights } = searchReducer.search

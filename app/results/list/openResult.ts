@@ -24,7 +24,7 @@ export const offerLaterStay =
     if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
     questionPause.begin()
     const stay = searchFrom(checkInDate, getSearchList(getState()))
-    const dates = { start: shortest(checkInDate), end: shortest(stay.checkOutDate) }
+    const dates = { start: shortDay(checkInDate), end: shortDay(stay.checkOutDate) }
     askUser({
       message: i18n.t('searchPage.changeToFlexDate', dates),
       buttons: [{ text: i18n.t('common.Back') }, { text: i18n.t('common.OK'), onPress: () => onAccept(stay) }],
@@ -33,7 +33,7 @@ export const offerLaterStay =
   }
 
 /** Formats a day as "09/01/27". */
-const shortest = (day: Day) => formatDayShort(day).replace(/\d\d(\d\d)$/, '$1')
+const shortDay = (day: Day) => formatDayShort(day).replace(/\d\d(\d\d)$/, '$1')
 
 /** Opens the page of a home. If the home is only free later, the user is asked to accept other dates first. */
 export const openResult =

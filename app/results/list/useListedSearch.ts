@@ -26,7 +26,7 @@ const rentList = {
     if (listedSearch !== searchList) dispatch(searchActions.reloadAccommodationList())
   },
 
-  /** When a list closes, the list below it gets its own search and filter back. */
+  /** When a list closes, the results below it get their own search and filter back. */
   leave:
     ({ prevSearchListParams, prevFilter }: NonNullable<ListParams> = {}): AppThunk =>
     dispatch => {

@@ -74,7 +74,7 @@ export default function AccommodationMapScreen() {
         ) : (
           <View style={[styles.single, { width: slideWidth, height: Math.floor(height / 3) }]}>
             <MapCard>
-              <InsteadOfHomes isSearching={isSearching} error={error} retry={on.retry} resetFilter={on.resetFilter} />
+              <HomesPlaceholder isSearching={isSearching} error={error} retry={on.retry} resetFilter={on.resetFilter} />
             </MapCard>
           </View>
         )}
@@ -98,9 +98,9 @@ export default function AccommodationMapScreen() {
   )
 }
 
-type InsteadOfHomesProps = Pick<ReturnType<typeof useResultMap>, 'isSearching' | 'error' | 'retry' | 'resetFilter'>
+type HomesPlaceholderProps = Pick<ReturnType<typeof useResultMap>, 'isSearching' | 'error' | 'retry' | 'resetFilter'>
 
-function InsteadOfHomes({ isSearching, error, retry, resetFilter }: InsteadOfHomesProps) {
+function HomesPlaceholder({ isSearching, error, retry, resetFilter }: HomesPlaceholderProps) {
   const t = useTexts()
   if (isSearching) return <CustomActivityIndicator />
   if (error !== null) return <FailureView reason={error} onRetry={retry} />

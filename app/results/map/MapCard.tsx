@@ -16,7 +16,7 @@ export const MapCard = ({ children }: { children: ReactNode }) => <View style={s
 interface HomeOnMapProps {
   home: ListedHome
   onPress: () => void
-  /** The address of the home's page, for links in browsers. */
+  /** The URL of the home's page, for links in browsers. */
   address?: string
   accessibilityLabel: string
 }
@@ -44,7 +44,7 @@ export const HomeOnMap = ({ home, onPress, address, accessibilityLabel }: HomeOn
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    // Leaves room for the shadow, which the carousel would cut off.
+    // Leaves space for the shadow, which the carousel would cut off.
     marginBottom: Layout.smallMargin,
     borderRadius: Layout.baseMargin,
     backgroundColor: Colors.white,

@@ -46,6 +46,6 @@ export function PriceSection({ stayDurationType, price, onChange }: PriceSection
 const styles = StyleSheet.create({
   bounds: { paddingHorizontal: Layout.baseMargin },
   ranges: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
-  // Three in a row, unless a text needs more room.
+  // Three in a row, unless a text needs more space.
   chip: { minWidth: '31%', justifyContent: 'center', paddingHorizontal: Layout.tinyMargin },
 })

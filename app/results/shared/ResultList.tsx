@@ -48,7 +48,7 @@ export function ResultList<Row>({ results, separatorColor, ...list }: ResultList
       pageSize={5}
       batchPeriod={50}
       windowSize={5}
-      wrapperContainerStyle={{ paddingBottom: bottom + ShareResultsButton.room }}
+      wrapperContainerStyle={{ paddingBottom: bottom + ShareResultsButton.listPadding }}
     />
   )
 }

@@ -4,14 +4,14 @@ import { useEffect, useState } from 'react'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 
 interface ListActions<Params> {
-  /** Loads the first page. After a browser reload it restores the search from the address. */
+  /** Loads the first page. After a browser reload, it restores the search from the URL. */
   open: (params: Params) => AppThunk
   /** Reloads the list if the search has changed or loading was cancelled. */
   refresh: () => AppThunk
   leave: (params: Params) => AppThunk
 }
 
-/** Loads a list of results, reloads it when its search changes, and keeps the search in the browser's address. */
+/** Loads a list of results, reloads it when its search changes, and keeps the search in the URL. */
 export function useResultList<Params>(list: ListActions<Params>, params: Params, search: object, query: object) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

@@ -8,7 +8,7 @@ import { share } from '@/platform/share'
 const COPIED_TIME = 2000
 
 interface SharedPage {
-  /** The address to share. While it is missing, sharing is disabled. */
+  /** The URL to share. While it is missing, sharing is disabled. */
   pageUrl?: string
   /** The text before the link. */
   shareContent: string

@@ -12,7 +12,7 @@ export function DurationField({ draft, change }: DraftProps) {
   const count = draftDuration(draft)
   return (
     <SearchField
-      sign="duration"
+      icon="duration"
       caption={t(isMonthly ? 'common.Month' : 'common.Year')}
       value={t(isMonthly ? 'common.months' : 'common.years', { count })}
       onPress={() =>

@@ -76,7 +76,7 @@ function DestinationField({ draft: { location, stayDurationType }, change }: Dra
   const onSelectLocation = (chosen: typeof location) => change(before => ({ ...before, location: chosen }))
   return (
     <SearchField
-      sign="place"
+      icon="place"
       caption={t('searchBox.dest')}
       placeholder={t('searchBox.destPlaceholder')}
       value={keyword}

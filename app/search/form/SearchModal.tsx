@@ -2,7 +2,6 @@ import { useDeferredValue, useEffect, useState } from 'react'
 
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import { getQueryObj } from '@/core/links/address'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
@@ -19,6 +18,7 @@ import { chooseDates, chooseStayType, toDraft, toSearch } from '../shared/search
 import { StayCalendar } from '../shared/StayCalendar'
 import { useSearchDraft } from '../shared/useSearchDraft'
 import { SearchFields } from './SearchFields'
+import { StayTypeTabs } from './StayTypeTabs'
 import { Tour, TourStep } from './Tour'
 
 /** The search form, with a tab for each type of stay. */
@@ -48,18 +48,12 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
     <PickerScreen title={t('searchBox.title')}>
       {isBuilt && (
         <Tour isWanted={Boolean(showTour)} onFinish={finishTour}>
-          <RumoraTab
-            selectedTab={draft.stayDurationType}
-            onChangeTab={type => change(before => chooseStayType(before, type))}
-            fromSearchModal
-            tourStep={TourStep}
+          <StayTypeTabs
+            selected={draft.stayDurationType}
+            onSelect={type => change(before => chooseStayType(before, type))}
           >
-            {(['daily', 'monthly', 'yearly'] as const).map(type => (
-              <TabPage key={type} id={type} title={t(`common.${type}`)}>
-                <SearchFields draft={draft} change={change} hidden={blacklist} onOpenCalendar={openCalendar} />
-              </TabPage>
-            ))}
-          </RumoraTab>
+            <SearchFields draft={draft} change={change} hidden={blacklist} onOpenCalendar={openCalendar} />
+          </StayTypeTabs>
           <BottomBar>
             <TourStep name="find" order={5} text={t('searchTour.find')}>
               <RumoraButton
@@ -90,10 +84,10 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    // After a browser reload, the search is only in the address.
+    // After a browser reload, the search is only in the URL.
     const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
     const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
-    // The selected types may come from the browser's address, so they can be invalid.
+    // The selected types may come from the URL, so they can be invalid.
     const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
     const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {

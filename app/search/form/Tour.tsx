@@ -63,7 +63,7 @@ export function Tour({ isWanted, onFinish, children }: TourProps) {
   )
 }
 
-/** A part of the screen that the tour explains. It is skipped unless `isOn`. */
+/** A part of the screen that the tour explains. It is skipped if `isOn` is false. */
 export function TourStep({ name, order, text, isOn = true, ...props }: StepProps & ViewProps & { isOn?: boolean }) {
   const view = useRef<View>(null)
   const add = useContext(AddStep)

@@ -17,7 +17,7 @@ export function DatesField({ draft, ...field }: DatesFieldProps) {
   return (
     <SearchField
       {...field}
-      sign="dates"
+      icon="dates"
       value={`${formatDay(checkInDate, locale)} - ${formatDay(checkOutDate, locale)}`}
     />
   )

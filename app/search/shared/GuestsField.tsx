@@ -19,7 +19,7 @@ export function GuestsField({ draft: { numberOfGuests, childAges }, change }: Dr
 
   return (
     <SearchField
-      sign="guests"
+      icon="guests"
       value={`${t('common.adults', { count: numberOfGuests })}, ${t('common.childrens', { count: childAges.length })}`}
       onPress={openGuests}
       accessibilityLabel="guests-box"

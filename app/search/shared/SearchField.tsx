@@ -21,16 +21,16 @@ interface SearchFieldProps extends Pick<
   ComponentProps<typeof RumoraFakeTextbox>,
   'caption' | 'placeholder' | 'value' | 'onPress' | 'errorMessage' | 'accessibilityLabel'
 > {
-  sign: keyof typeof fieldIcons
+  icon: keyof typeof fieldIcons
   /** Whether the field has a border on all sides, not only at the bottom. */
   isBoxed?: boolean
 }
 
 /** A field of a search form that opens a picker when pressed. */
-export const SearchField = ({ sign, isBoxed, ...field }: SearchFieldProps) => (
+export const SearchField = ({ icon, isBoxed, ...field }: SearchFieldProps) => (
   <RumoraFakeTextbox
     {...field}
-    IconComponent={fieldIcons[sign]}
+    IconComponent={fieldIcons[icon]}
     placeholderStyle={styles.placeholder}
     {...(isBoxed && { style: styles.box, textContainerStyle: styles.unlined })}
   />

@@ -6,7 +6,7 @@ import { doUpdateSearch } from '../actions'
 import { readStay } from '../linkedSearch'
 import type { SearchParams } from '../types'
 
-/** The query parameters that describe a stay in the address of a home. */
+/** The query parameters that describe a stay in the URL of a home's page. */
 export type StayQuery = Record<'nights' | 'guest' | 'searchType' | 'checkIn', string>
 
 type AddressedStay = Pick<SearchParams, 'nights' | 'numberOfGuests' | 'stayDurationType' | 'checkInDate'>
@@ -18,13 +18,13 @@ export const toStayQuery = (stay: AddressedStay): StayQuery => ({
   checkIn: formatDayDashed(stay.checkInDate),
 })
 
-/** Returns the address of a home's page for a stay, without the domain. */
+/** Returns the URL of a home's page for a stay, without the domain. */
 export function homeAddress(home: AddressedHome, stay: AddressedStay): string | undefined {
   const path = homePath('property', home)
   return path && path + makeQuery(toStayQuery(stay))
 }
 
-/** Sets the stay to the one in the address of a home. */
+/** Sets the stay to the one in the URL of a home's page. */
 export const searchByStay =
   (query: Partial<StayQuery>): AppThunk =>
   dispatch => {

@@ -35,4 +35,4 @@ export const readSort = (query: { sortBy?: string; sortOrder?: string }) =>
   })
 
 /** Splits a list in a link, such as "a,b". */
-export const listIn = (text = '') => text.split(',').filter(Boolean)
+export const splitList = (text = '') => text.split(',').filter(Boolean)

@@ -13,7 +13,7 @@ export const openResults =
   (dispatch, getState) => {
     const list = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'accommodationList')
     if (list) dispatch(reloadAccommodationList())
-    // Puts the search into the browser's address, so that a reload restores it.
+    // Puts the search into the URL, so that a browser reload restores it.
     const params = { ...list?.params, ...getResultsQuery(getState()) }
     NavigationService.navigate('accommodationList', params, delay)
   }

@@ -20,7 +20,7 @@ export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): 
 })
 
 /** Returns the search with new dates, or the same object if the check-in stays the same. */
-export function redated<Search extends SearchParams>(
+export function withNewDates<Search extends SearchParams>(
   search: Search,
   { checkInDate, checkOutDate }: CheckDates,
 ): Search {
@@ -30,7 +30,7 @@ export function redated<Search extends SearchParams>(
 
 /** Moves a search to another check-in and keeps its number of nights. */
 export const searchFrom = <Search extends SearchParams>(day: Day, search: Search): Search =>
-  redated(search, datesFrom(day, 'daily', search.nights))
+  withNewDates(search, datesFrom(day, 'daily', search.nights))
 
 /**
  * Moves a stay that begins before `earliest` to the first possible check-in. A stay of whole months keeps its number of

@@ -6,10 +6,7 @@ import { readSearchLink } from '../linkedSearch'
 import { getAppliedFilter, getSearchList } from '../selectors'
 import { toLinkQuery } from '../shareLink'
 
-/**
- * The query parameters of the results in the browser's address: those of the share link, and a few that only this app
- * reads.
- */
+/** The query parameters in the URL of the results: those of the share link, and a few that only this app reads. */
 export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
 >
@@ -33,7 +30,7 @@ export function readResultsQuery(query: ResultsQuery) {
   return { search: { ...search, flexible: Boolean(query.flexible) }, filter }
 }
 
-/** Restores the search from an address, unless it is already the current one. */
+/** Restores the search from a URL, unless it is already the current one. */
 export const searchByAddress =
   (query: ResultsQuery): AppThunk =>
   (dispatch, getState) => {

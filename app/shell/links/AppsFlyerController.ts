@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { IS_ANDROID, OS } from '@/core/constants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { envConfig } from '@/core/environment'
 import { attribution } from '@/platform/attribution'
 import { getPushToken } from '@/platform/pushToken'
@@ -12,10 +12,10 @@ export function AppsFlyerController() {
   useEffect(() => {
     attribution.initialize({
       devKey: DEV_KEY,
-      appId: OS === 'ios' ? APP_ID : 'id.rumora.app',
+      appId: Layout.isIOS ? APP_ID : 'id.rumora.app',
       isDebug: envConfig.CURR_ENV === 'DEV',
     })
-    if (IS_ANDROID) getPushToken().then(attribution.setUninstallToken, () => undefined)
+    if (Layout.isAndroid) getPushToken().then(attribution.setUninstallToken, () => undefined)
   }, [])
 
   return null

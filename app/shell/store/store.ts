@@ -4,7 +4,7 @@ import { followSession, requestLogoutDone, watchSession } from '@/account/action
 import { ratingReducer } from '@/account/rating/ratingReducer'
 import { userReducer } from '@/account/reducer'
 import { chatReducer } from '@/chat/reducer'
-import { leaveStaff, signInToCalls } from '@/chat/shared/chatLoginActions'
+import { signOutOfSupport, signInToCalls } from '@/chat/shared/chatLoginActions'
 import { offerReducer } from '@/checkout/offerReducer'
 import { paymentReducer } from '@/checkout/reducer'
 import { identifyUserBy } from '@/core/http/ask'
@@ -60,5 +60,5 @@ export const store = createStore()
 export const persistor = createPersistor(store, savedHomes)
 
 identifyUserBy(({ userReducer }) => userReducer.userData?.key)
-followSession({ onSignIn: signInToCalls, onSignOut: leaveStaff })
+followSession({ onSignIn: signInToCalls, onSignOut: signOutOfSupport })
 kweApi.onReply = exchange => store.dispatch(watchSession(exchange))

@@ -15,7 +15,7 @@ import type { Deposit } from '../types'
 import { requestDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
-/** The deposits of the booking that is shown. `depositType` "refund" shows what became of them after the stay. */
+/** The deposits of the booking that is shown. With `depositType` "refund", their state after the stay. */
 export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   const dispatch = useAppDispatch()
   const t = useTexts()

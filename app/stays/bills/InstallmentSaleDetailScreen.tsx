@@ -44,7 +44,7 @@ export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cici
           <RumoraImage source={banner} />
           <SaleUnit sale={sale} />
           <SaleCodes sale={sale} />
-          <InstalmentTable sale={sale} onPaid={reload} />
+          <InstalmentTable sale={sale} onLeave={reload} />
         </PageScroll>
       )}
     </RumoraScreen>
@@ -122,12 +122,12 @@ const SaleCode = ({ label, value = '' }: { label: string; value?: string }) => (
   </View>
 )
 
-function InstalmentTable({ sale: { installments = [] }, onPaid }: SaleProps & { onPaid: () => Promise<void> }) {
+function InstalmentTable({ sale: { installments = [] }, onLeave }: SaleProps & { onLeave: () => Promise<void> }) {
   const t = useTexts()
   if (installments.length === 0) return null
 
   const pay = (id = '') =>
-    openBillPage('miscPayment', id, { title: t('maintenance.payment', { number: id }), onClose: () => void onPaid() })
+    openBillPage('miscPayment', id, { title: t('maintenance.payment', { number: id }), onClose: () => void onLeave() })
 
   return (
     <View style={[styles.part, styles.last]}>

@@ -20,7 +20,7 @@ const billKinds: Record<string, BillKind | undefined> = {
   AIR: { icon: 'water-outline', name: 'stay.water' },
 }
 
-/** The bank accounts to which a resident pays for electricity, water and the shared grounds. */
+/** The bank accounts to which a resident pays for electricity, water and building maintenance. */
 export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplBankAccount']> }) {
   const t = useTexts()
   return (

@@ -44,7 +44,7 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Runs a change while the sheet is covered, and calls `onSuccess` after it. Shows the reason for a failure. */
+  /** Blocks the sheet until `run` has ended. Then calls `onSuccess`, or shows why `run` failed. */
   async function change(run: () => Promise<Result<unknown>>, onSuccess: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()

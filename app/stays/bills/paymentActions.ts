@@ -6,10 +6,10 @@ import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '../shared/bid'
 import { isOfferOver } from '../status'
 
-/** The `errorCode` of a bid that can no longer be paid. */
+/** The `errorCode` for a bid that can no longer be paid. */
 export const OFFER_OVER = 'offerOver'
 
-/** Checks whether a bid is paid, and returns it if so. A failure without an `errorCode` counts as not paid yet. */
+/** Returns a bid if it is paid, and otherwise a failure. Without an `errorCode`, the payment can still arrive. */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async dispatch => {

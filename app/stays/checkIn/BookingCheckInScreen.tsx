@@ -14,7 +14,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import { StayCard } from '../components/StayCard'
-import { StayFoot } from '../components/StayFoot'
+import { StayFooter } from '../components/StayFooter'
 import type { CheckinDetail } from '../types'
 import { CheckInDeposits } from './CheckInDeposits'
 import { CheckInStaff } from './CheckInStaff'
@@ -99,14 +99,14 @@ function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: Check
           </StayCard>
         </FormFrame>
       </View>
-      <StayFoot>
+      <StayFooter>
         <RumoraButton
           caption={t(isSaved ? 'myBookings.checkInForm.button.saved' : 'myBookings.checkInForm.button.saveAndAccept')}
           disabled={!isOpen}
           onPress={accept}
           accessibilityLabel="check-in-button"
         />
-      </StayFoot>
+      </StayFooter>
     </>
   )
 }

@@ -32,7 +32,7 @@ export function CheckInDeposits({ deposits, onLeave }: CheckInDepositsProps) {
     ))
 }
 
-/** The texts for those statuses in which there is nothing to pay. */
+/** The texts for statuses in which there is nothing to pay. */
 const statusTexts: Record<string, { text: PlainTextKey; isWaiting?: boolean } | undefined> = {
   received: { text: 'checkIn.paid' },
   confirmed: { text: 'checkIn.paid' },

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   slanted: { fontStyle: 'italic' },
-  // Aligns the icon with the edge of the card. Its touch area is larger than the icon.
+  // Aligns the visible icon with the edge of the card. Its touch area is larger.
   lastIcon: { marginRight: -Layout.smallMargin },
   notes: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
   place: { color: Colors.rumoraDarkred },

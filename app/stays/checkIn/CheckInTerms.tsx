@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 const asModal = { isModal: true }
 
-/** What the guest agrees to with the check-in. */
+/** The terms that the guest accepts with the check-in. */
 export function CheckInTerms() {
   const t = useTexts()
   const agree = t('checkIn.terms.agree')

@@ -12,7 +12,7 @@ export const requestCheckinDetail =
     )
 
 /** The timeout for uploading a photo over a mobile network, in milliseconds. */
-const PHOTO_LIMIT = 120_000
+const PHOTO_TIMEOUT = 120_000
 
 interface CheckInGuest {
   bookingGenId: string
@@ -24,14 +24,14 @@ interface CheckInGuest {
 }
 
 /**
- * Saves a time or the photo for the check-in. `shownPhoto` is the URL of the former photo. A different URL proves that
- * the new photo has been saved.
+ * Saves a time or the photo for the check-in. If the response is lost, a URL other than `previousPhoto` shows that the
+ * photo was saved.
  */
-export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, shownPhoto?: string) => {
+export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, previousPhoto?: string) => {
   const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info
   return changeCheckIn('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {
     const photo = guest?.image?.c_largeUrl
-    if (idPhoto !== undefined) return photo !== undefined && photo !== shownPhoto
+    if (idPhoto !== undefined) return photo !== undefined && photo !== previousPhoto
     return rpmCheckinTime === undefined
       ? booking?.rpmCheckoutTime === rpmCheckoutTime
       : booking?.rpmCheckinTime === rpmCheckinTime
@@ -52,7 +52,7 @@ const changeCheckIn = (
       'app',
       pathTo(place, bookingGenId),
       { ...info },
-      { method: 'post', limit: info.idPhoto ? PHOTO_LIMIT : undefined },
+      { method: 'post', limit: info.idPhoto ? PHOTO_TIMEOUT : undefined },
     ),
     async dispatch => {
       const result = await dispatch(requestCheckinDetail(bookingGenId))

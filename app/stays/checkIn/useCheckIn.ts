@@ -21,7 +21,7 @@ interface CheckInRecord {
 }
 
 /**
- * Loads the online check-in of a stay, and saves each time and the photo as soon as it is chosen. Messages are only
+ * Loads the online check-in of a stay. The times and the photo are saved as soon as they are chosen. Messages are only
  * shown while `isInFront` returns true.
  */
 export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
@@ -76,8 +76,8 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
 
   async function save(change: Change) {
     begin()
-    const shownPhoto = detail?.guest?.image?.c_largeUrl
-    const result = await dispatch(updateCheckinDetail({ bookingGenId, ...change }, shownPhoto))
+    const previousPhoto = detail?.guest?.image?.c_largeUrl
+    const result = await dispatch(updateCheckinDetail({ bookingGenId, ...change }, previousPhoto))
     if (result.status === 'failed') {
       setIsBusy(false)
       return say('warn', t('notif.errorTryAgain'))

@@ -4,7 +4,7 @@ import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { Layout } from '@/components/looks/StyleConstants'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 
-/** A sheet that shows an HTML text. */
+/** A sheet with HTML text. */
 export default function Information({ html }: ContentProps<'Information'>) {
   return (
     <ScrollView>

@@ -37,11 +37,11 @@ export function BookingList<Item extends { _id: string }>({
   canBePulled,
   noItems,
 }: BookingListProps<Item>) {
-  const isRefused = items.length > 0 && error !== null && !isFurtherPage
+  const hasReloadFailed = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
-      // A new key mounts a new list when the first rows arrive. On slow phones the old, empty list would call
-      // `onEndReached` too late.
+      // A new key creates a new list when the first rows arrive. On slow phones, the old one would call `onEndReached`
+      // too late.
       key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
@@ -49,9 +49,9 @@ export function BookingList<Item extends { _id: string }>({
       renderPlaceholder={<GreyCards />}
       renderEmptyList={() => <NoItem description={noItems} />}
       // A failed reload is shown above the rows, and a failed further page below them.
-      error={isRefused ? null : error}
+      error={hasReloadFailed ? null : error}
       onRetry={isFurtherPage ? loadMore : load}
-      listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}
+      listHeaderComponent={hasReloadFailed ? <FailureView reason={error} onRetry={load} /> : undefined}
       listFooterComponent={isLoading && isFurtherPage ? <CustomActivityIndicator /> : undefined}
       // After an error, nothing more is loaded until the guest tries again.
       onEndReached={error === null && !isLoading ? loadMore : undefined}

@@ -26,7 +26,7 @@ test('An unpaid order can be paid until its time is over', async () => {
   await act(() => jest.advanceTimersByTimeAsync(0))
   expect(handlePay).toHaveBeenCalledTimes(1)
 
-  // The clock jumps, as it does after the phone was asleep.
+  // The clock jumps, as it does when a phone wakes up.
   jest.setSystemTime(deadline)
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(screen.getByText('Expired')).toBeOnTheScreen()

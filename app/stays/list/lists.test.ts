@@ -20,51 +20,51 @@ const page = (data: object[], more: object = {}) => ({
   ...more,
 })
 
-/** Signs a user in. `bring` runs a load, and answers its request for a page of bookings. */
-function play(store = signIn()) {
+/** Signs a user in. `loadPage` runs an action, and answers its request for a page of bookings. */
+function openLists(store = signIn()) {
   const { nextCall, calls } = playNetwork()
   const ids = () => getActiveBooking(store.getState()).map(({ _id }) => _id)
-  const bring = async (load: AppThunk<Promise<unknown>>, reply: object) => {
-    const done = store.dispatch(load)
+  const loadPage = async (action: AppThunk<Promise<unknown>>, response: object) => {
+    const done = store.dispatch(action)
     const call = await nextCall(LIST)
-    call.answer(reply)
+    call.answer(response)
     await done
     return call.address.searchParams
   }
-  return { store, nextCall, calls, ids, bring, slice: () => store.getState().bookingReducer }
+  return { store, nextCall, calls, ids, loadPage, slice: () => store.getState().bookingReducer }
 }
 
 test('Pages are joined without duplicates, and stay when a refresh fails', async () => {
-  const { store, nextCall, calls, ids, bring, slice } = play()
-  const first = await bring(requestActiveBooking(), page(entries(1, 8)))
+  const { store, nextCall, calls, ids, loadPage, slice } = openLists()
+  const first = await loadPage(requestActiveBooking(), page(entries(1, 8)))
   expect(Object.fromEntries(first)).toMatchObject({ key: 'session', type: 'newActive', page: '1' })
-  expect((await bring(requestMoreActiveBooking(), page(entries(8, 8)))).get('page')).toBe('2')
-  expect((await bring(requestMoreActiveBooking(), page([]))).get('page')).toBe('3')
+  expect((await loadPage(requestMoreActiveBooking(), page(entries(8, 8)))).get('page')).toBe('2')
+  expect((await loadPage(requestMoreActiveBooking(), page([]))).get('page')).toBe('3')
   const all = ['sale', ...entries(1, 15).map(({ _id }) => _id)]
   expect(ids()).toEqual(all)
 
   await store.dispatch(requestMoreActiveBooking())
   expect(calls).toEqual([])
 
-  await bring(requestActiveBooking(), { status: 'failed', reason: 'Busy' })
+  await loadPage(requestActiveBooking(), { status: 'failed', reason: 'Busy' })
   expect([ids(), slice().activeBookingError]).toEqual([all, 'Busy'])
 
   const again = store.dispatch(requestActiveBooking())
   for (const from of [1, 8, 16]) (await nextCall(LIST)).answer(page(entries(from, 8)))
   await again
   expect(ids()).toHaveLength(1 + 23)
-  await bring(requestActiveBooking(), page(entries(1, 2), { installmentSales: undefined, dataCount: 2 }))
+  await loadPage(requestActiveBooking(), page(entries(1, 2), { installmentSales: undefined, dataCount: 2 }))
   expect([ids(), slice().activeBookingError, slice().totalActiveBookingPage]).toEqual([['1', '2'], null, 1])
 })
 
 test('A failed page is loaded again, and a refresh cancels a page that is still loading', async () => {
-  const { store, nextCall, ids, bring } = play()
-  await bring(requestActiveBooking(), page(entries(1, 8)))
-  await bring(requestMoreActiveBooking(), { status: 'failed' })
+  const { store, nextCall, ids, loadPage } = openLists()
+  await loadPage(requestActiveBooking(), page(entries(1, 8)))
+  await loadPage(requestMoreActiveBooking(), { status: 'failed' })
   const late = store.dispatch(requestMoreActiveBooking())
   const lateCall = await nextCall(LIST)
   expect(lateCall.address.searchParams.get('page')).toBe('2')
-  await bring(requestActiveBooking(), page(entries(1, 8)))
+  await loadPage(requestActiveBooking(), page(entries(1, 8)))
   lateCall.answer(page(entries(9, 8)))
   await late
   expect(ids()).toHaveLength(1 + 8)
@@ -74,15 +74,15 @@ test.each([
   ['a user who has booked nothing has an empty list, even when the backend sends none', { status: 'success' }, null],
   ['a user who is refused learns why', { status: 'failed', reason: 'Busy' }, 'Busy'],
   ['a refusal without a reason gets a common one', { status: 'failed' }, expect.stringContaining('try again')],
-])('%s', async (_, reply, error) => {
-  const { ids, bring, slice } = play()
-  await bring(requestActiveBooking(), reply)
+])('%s', async (_, response, error) => {
+  const { ids, loadPage, slice } = openLists()
+  await loadPage(requestActiveBooking(), response)
   expect([ids(), slice().activeBookingError]).toEqual([[], error])
 })
 
 test('An open list changes its language at once', async () => {
-  const { store, bring } = play()
-  await bring(
+  const { store, loadPage } = openLists()
+  await loadPage(
     requestActiveBooking(),
     page([{ _id: '1', type: 'booking', status: 'approved' }], { installmentSales: [] }),
   )
@@ -95,9 +95,9 @@ test('An open list changes its language at once', async () => {
 })
 
 test('A sign-out removes all bookings, even when a response arrives later', async () => {
-  const { store, nextCall, bring, slice } = play()
+  const { store, nextCall, loadPage, slice } = openLists()
   const initial = createStore().getState().bookingReducer
-  await bring(requestActiveBooking(), page(entries(1, 8)))
+  await loadPage(requestActiveBooking(), page(entries(1, 8)))
   const late = store.dispatch(requestHistoryBooking())
   const call = await nextCall(LIST)
   store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })

@@ -30,13 +30,13 @@ const routeFor = (type: BookingKind): ScreenProps<'bookingDetail'>['route'] => (
   params: { id: 'stay', type },
 })
 
-/** Opens and closes another screen above the booking. */
-function Stage({ type }: { type: BookingKind }) {
+/** The screen, and a button that opens and closes another screen above it. */
+function CoverableScreen({ type }: { type: BookingKind }) {
   const [isFocused, setIsFocused] = mockReact.useState(true)
   return (
     <mockFocus.Provider value={isFocused}>
       <BookingDetailScreen route={routeFor(type)} />
-      <Text onPress={() => setIsFocused(!isFocused)}>Turn</Text>
+      <Text onPress={() => setIsFocused(!isFocused)}>Cover</Text>
     </mockFocus.Provider>
   )
 }
@@ -44,7 +44,7 @@ function Stage({ type }: { type: BookingKind }) {
 async function open(type: BookingKind, record: object) {
   const network = playNetwork()
   const store = signIn()
-  showScreen(<Stage type={type} />, store)
+  showScreen(<CoverableScreen type={type} />, store)
   const nextLoad = () => network.nextCall(`${type}s/stay`)
   await act(async () => (await nextLoad()).answer(succeed(record)))
   await screen.findByTestId('home-name')
@@ -52,9 +52,9 @@ async function open(type: BookingKind, record: object) {
 }
 
 function leaveAndReturn(change?: () => void) {
-  fireEvent.press(screen.getByText('Turn'))
+  fireEvent.press(screen.getByText('Cover'))
   act(() => change?.())
-  fireEvent.press(screen.getByText('Turn'))
+  fireEvent.press(screen.getByText('Cover'))
 }
 
 const stay = { _id: 'stay', genId: 'RMX1', formattedCheckinDate: '20260101', formattedCheckoutDate: '20991231' }
@@ -173,7 +173,7 @@ test('The booking is reloaded once after each screen that can change it', async 
     ['set-time', forget],
     ['open-services'],
     ['pay-installment-button'],
-    // Here a link has opened the check-in, without a button.
+    // A link can open the check-in without a button.
     [undefined, forget],
   ]
   for (const [button, change] of ways) {

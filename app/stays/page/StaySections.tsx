@@ -26,7 +26,7 @@ import { canCheckIn } from './stayRules'
 import { askForStoreRating, canReviewStore } from './storeRating'
 import type { OpenBooking } from './useOpenBooking'
 
-/** Milliseconds between a good report about the housekeeper and the request to rate the app. */
+/** Milliseconds between a good report about the staff member and the request to rate the app. */
 const RATING_DELAY = 1500
 
 interface StaySectionsProps {

@@ -8,7 +8,7 @@ import { bookingAsBid } from './detailActions'
 
 const rupiah = { id: 'idr', name: 'Rupiah', symbol: 'IDR', rate: 1 }
 
-/** Freezes a record and everything in it, so that changing data of the store throws an error. */
+/** Freezes a record and everything in it, so that any change to it throws an error. */
 function freeze<Item>(item: Item): Item {
   if (item instanceof Object) Object.values(Object.freeze(item)).forEach(freeze)
   return item

@@ -5,7 +5,7 @@ import type { BookingRecord } from '../types'
 export const canCheckIn = (booking?: BookingRecord) =>
   booking?.status?.toLowerCase() === 'approved' && booking.rpmCheckinStatus === 1
 
-/** Whether the stay includes internet: with the room, for a fee or by a rented modem. */
+/** Whether the stay has internet: included in the room, for a fee, or through a rented modem. */
 export function hasInternet({ hotelRoom, additionalFees = [], is_rent_modem }: Partial<BookingRecord> = {}): boolean {
   const note = hotelRoom?.monthlyGeneratedNotes?.find(({ name }) => name === 'Internet')
   const isFee = additionalFees.some(({ title }) => title?.toLowerCase().includes('internet'))

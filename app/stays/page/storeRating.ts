@@ -5,14 +5,14 @@ import { rateInStore } from '@/platform/appStore'
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000
 
-/** Whether the guest has not been asked for a rating in the last week. False when the storage cannot be read. */
+/** Whether the guest may be asked for a rating, at most once a week. False when the storage cannot be read. */
 export const canReviewStore = (): Promise<boolean> =>
   storage.getInt(STORAGE_KEY.LAST_REVIEW).then(
     last => !last || last + REVIEW_PAUSE <= clock.now(),
     () => false,
   )
 
-/** Asks the guest to rate the app in its store, and saves when this happened. */
+/** Asks the guest to rate the app in its store, and remembers when this happened. */
 export async function askForStoreRating() {
   if (await rateInStore()) await storage.setInt(STORAGE_KEY.LAST_REVIEW, clock.now()).catch(() => undefined)
 }

@@ -44,7 +44,7 @@ function Repairs({ bookingGenId }: { bookingGenId: string }) {
       refreshHandler={load}
       isRefreshing={isLoading}
       renderEmptyList={() => <MessageView icon={picture} isLarge message={nothing} />}
-      renderRow={({ item }) => <WorkOrderCard order={item} onEnd={end} onChat={report} onPaid={load} />}
+      renderRow={({ item }) => <WorkOrderCard order={item} onEnd={end} onChat={report} onLeave={load} />}
     />
   )
 

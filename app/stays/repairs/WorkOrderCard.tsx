@@ -20,11 +20,11 @@ interface WorkOrderCardProps {
   onEnd: (order: WorkOrder, isDone: boolean) => void
   onChat: () => void
   /** Called when the payment page is closed, paid or not. */
-  onPaid: () => void
+  onLeave: () => void
 }
 
 /** The card of a repair. Until the repair is over, the guest can end it, pay for it and ask about it. */
-export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardProps) {
+export function WorkOrderCard({ order, onEnd, onChat, onLeave }: WorkOrderCardProps) {
   const t = useTexts()
   const today = useClock(clock.today)
   const { remark, wo_no, wo_status, action_date, engineerName = '-', miscPayment, isPaid } = order
@@ -35,7 +35,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
     NavigationService.navigate('rumoraWebView', {
       title: t('maintenance.payment', { number: wo_no ?? '' }),
       webViewURL: pageInApp(miscPayment ?? ''),
-      onClose: onPaid,
+      onClose: onLeave,
     })
 
   return (

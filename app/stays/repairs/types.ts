@@ -9,7 +9,7 @@ export interface WorkOrder {
   action_date?: string
   /** "-" when nobody is assigned. */
   engineerName?: string
-  /** The address of the web page on which the guest pays for the repair. */
+  /** The URL of the web page on which the guest pays for the repair. */
   miscPayment?: string
   isPaid?: boolean
 }

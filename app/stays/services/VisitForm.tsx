@@ -15,7 +15,7 @@ import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { formatDay, type Day } from '@/core/time/day'
 
-import { sayWhyNot } from './buyService'
+import { showServiceError } from './buyService'
 
 interface VisitSheetProps {
   /** The first and the last day that can be chosen. */
@@ -61,7 +61,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
     setIsSending(true)
     const result = await dispatch(request({ day, time }))
     if (isOpen.current) setIsSending(false)
-    if (result.status === 'failed') return sayWhyNot()
+    if (result.status === 'failed') return showServiceError()
     if (isOpen.current) closeModal()
     return onRequested()
   }

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { ServiceVisit } from './types'
 
-/** Opens the photos that were taken at a visit. */
+/** A button that opens the photos of a visit. */
 export function VisitPhotosButton({ photos }: { photos: NonNullable<ServiceVisit['photos']> }) {
   const t = useTexts()
 

@@ -10,7 +10,7 @@ import { purchaseService } from './serviceActions'
 import type { AddOnPurchase, InternetPackage, InStayService } from './types'
 
 /** Shows why a service cannot be ordered. */
-export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>
+export const showServiceError = (reason = DEFAULT_ERROR_MESSAGE) =>
   askUser({
     title: i18n.t('common.Sorry'),
     message: reason === DEFAULT_ERROR_MESSAGE ? i18n.t('addOn.alert.cantProcess') : reason,
@@ -31,7 +31,7 @@ export const buyService =
   ({ body, title, thanks, onClose, onPaid }: Purchase): AppThunk<Promise<void>> =>
   async dispatch => {
     const result = await dispatch(purchaseService(body))
-    if (result.status === 'failed') return sayWhyNot(result.reason)
+    if (result.status === 'failed') return showServiceError(result.reason)
     await NavigationService.waitFor('navigate')
     NavigationService.navigate('rumoraWebView', {
       title,

@@ -6,7 +6,7 @@ import { minuteOf } from '@/core/time/day'
 import { askUser } from '@/platform/systemQuestion'
 
 import type { BookingView } from '../selectors'
-import { sayWhyNot } from './buyService'
+import { showServiceError } from './buyService'
 import { requestAdditionalServices } from './serviceActions'
 import type { InStayService } from './types'
 import { visitWindow, type acWindow } from './visitWindow'
@@ -45,7 +45,7 @@ export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
       const { hotel, stayDurationType } = stay
       const result = await dispatch(requestAdditionalServices({ hotelId: hotel.hotelId, stayDurationType }))
       const service = result.status === 'success' && result.data.find(({ item }) => item?.generalTaskType === type)
-      if (!service) sayWhyNot(result.status === 'failed' ? result.reason : undefined)
+      if (!service) showServiceError(result.status === 'failed' ? result.reason : undefined)
       return service || undefined
     },
     thankForRequest: () => DropdownHolder.alert('success', t('addOn.thankyou'), t('addOn.pleaseCheckSchedule')),

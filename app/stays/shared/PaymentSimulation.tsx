@@ -28,7 +28,7 @@ interface PaymentSimulationProps {
   installmentData: ShownPlan
   /** Whether the section is open from the start, and says that discounts and other fees are not included. */
   isShow?: boolean
-  /** Whether each payment has its status, and the next one a button to pay it. */
+  /** Whether each payment is shown with its status, and the next one with a button to pay it. */
   showDetail?: boolean
   handlePaymentInstallment?: (genId: string) => void
 }

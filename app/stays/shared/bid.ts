@@ -55,12 +55,12 @@ export interface Bid {
   _id?: string
   genId?: string
   orderId?: string
-  /** "approved", "wait" or "rejected". Missing as long as nobody has answered the offer. */
+  /** "approved", "wait" or "rejected". Missing until the bid has been answered. */
   bidStatus?: string
   status?: string
-  /** Present once the host has accepted the offer. */
+  /** Present once the host has accepted the bid. */
   winner?: unknown
-  /** Whether the order is confirmed. Otherwise it waits for the host's answer. */
+  /** Whether the order is confirmed automatically, without an answer from the host. */
   auto?: boolean
   isFromBuyNow?: boolean
   /** The booked home is the first one. */
@@ -108,7 +108,7 @@ export interface BidHome {
   urlName?: string
   hotelRoomName?: string
   propertyType?: string
-  /** "RPM", "RTR" or "REALTY". */
+  /** "RPM" when Rumora manages the home, "RTR" when a partner does, or "REALTY". */
   propertyManagementType?: string
   sellType?: string
   businessModel?: string

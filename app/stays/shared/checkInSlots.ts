@@ -18,8 +18,8 @@ export interface CheckInSlot {
 }
 
 /**
- * Returns every half hour within the check-in hours of a building. `now` is in minutes since midnight. Times too soon
- * after it are disabled.
+ * Returns every half hour within the check-in hours of a building. `now` is in minutes since midnight. Times that are
+ * too soon are disabled.
  */
 export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckInSlot[] {
   const { buildingCheckinStartTime: opening, buildingCheckinEndTime: closing } = hours ?? {}

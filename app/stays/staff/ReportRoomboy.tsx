@@ -26,7 +26,7 @@ type StaffOpinion = Complaint | (typeof praise)[number]
 const isComplaint = (opinion: StaffOpinion): opinion is Complaint =>
   (complaints as readonly StaffOpinion[]).includes(opinion)
 
-/** A form for rating the housekeeper with stars, and for choosing what was good or bad. */
+/** A form for rating the staff member with stars, and for choosing what was good or bad. */
 export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<'ReportRoomboy'>, 'closeModal'>) {
   const dispatch = useAppDispatch()
   const t = useTexts()

@@ -5,7 +5,7 @@ import { Colors } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import housekeeper from '@/images/bookings/housekeeper.svg'
 
-/** The photo of a housekeeper, or a drawing when there is no photo. */
+/** The photo of a staff member, or a drawing when there is no photo. */
 export function StaffPhoto({ photo, size }: { photo?: string; size: number }) {
   const [hasFailed, setHasFailed] = useState(false)
   return (

@@ -37,7 +37,7 @@ interface StaffReport {
   complaint: string
 }
 
-/** Sends the guest's report about the housekeeper. The backend accepts only one for each booking. */
+/** Sends the guest's report about the staff member. The backend accepts only one for each booking. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
     reportStaff(booking.genId, report),

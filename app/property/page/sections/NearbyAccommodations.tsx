@@ -11,12 +11,12 @@ import { PropertyStrip } from '../../shared/PropertyStrip'
 import { logHeart, logOnPage } from '../pageEvents'
 
 interface NearbyAccommodationsProps {
-  /** The `genId` of the shown home. Missing until its record has loaded. */
+  /** The `genId` of the selected home. Missing until its record has loaded. */
   genId?: string
   handlePropertyPress: (home: HomeCard) => void
 }
 
-/** A row of other homes near the shown one. */
+/** A row of other homes near the selected one. */
 export function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccommodationsProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -13,7 +13,7 @@ interface NearbyBuildingsProps {
   handleNearbyBuildingPress: (building: BuildingSummary) => void
 }
 
-/** A row of apartment buildings near the shown home. */
+/** A row of apartment buildings near the selected home. */
 export function NearbyBuildings({ nearbyBuildings, handleNearbyBuildingPress }: NearbyBuildingsProps) {
   const t = useTexts()
   if (nearbyBuildings.length === 0) return null
@@ -44,6 +44,6 @@ export function NearbyBuildings({ nearbyBuildings, handleNearbyBuildingPress }: 
 }
 
 const styles = StyleSheet.create({
-  // The padding leaves room for the shadows.
+  // The padding leaves space for the shadows.
   cards: { gap: Layout.smallMargin, paddingBottom: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
 })

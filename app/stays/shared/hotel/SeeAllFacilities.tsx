@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/navigation'
 import type { BackendText } from '@/core/texts/backendText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Opens the list of all facilities of a hotel. */
+/** A link that opens the list of all facilities of a hotel. */
 export function SeeAllFacilities({ facilities }: { facilities: { name?: BackendText }[] }) {
   const t = useTexts()
   return (

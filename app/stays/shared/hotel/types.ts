@@ -1,7 +1,7 @@
 import type { BackendText } from '@/core/texts/backendText'
 import type { Day } from '@/core/time/day'
 
-/** A partner hotel's details of an ordered stay. Amounts are in rupiah for all nights. */
+/** The details of an ordered stay in a partner hotel. Amounts are in rupiah for all nights. */
 export interface NetworkDetails {
   /** "expedia" for a partner hotel. Missing for our own homes. */
   externalSource?: string

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
 import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from '../shared/chatService'
-import { catchUp, openTalk, type Talk } from './openTalk'
+import { catchUp, openChat, type OpenChat } from './openChat'
 
 /** How long after a failure missed messages are requested again, in milliseconds. */
 const CATCH_UP_DELAY = 3000
@@ -16,31 +16,31 @@ const CATCH_UP_DELAY = 3000
  * Keeps a chat open while the screen is mounted. Closes the screen if nobody is signed in or the user cannot have a
  * chat.
  */
-export function useTalk(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
+export function useChat(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
   const dispatch = useAppDispatch()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
   // While the app is still starting, it is unknown whether a user is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState !== APP_STATE.STARTED)
-  const [talk, setTalk] = useState<Talk>()
+  const [chat, setChat] = useState<OpenChat>()
   const [hasFailed, setHasFailed] = useState(false)
   /** Counts how often the connection was restored, or missed messages were requested again. */
   const [returns, setReturns] = useState(0)
   const [attempt, setAttempt] = useState({ topic: chatTemplateId })
 
   function start(topic = chatTemplateId) {
-    setTalk(undefined)
+    setChat(undefined)
     setHasFailed(false)
     setAttempt({ topic })
   }
 
-  const settle = useEffectEvent((opened: Talk | 'refused' | 'failed') => {
+  const settle = useEffectEvent((opened: OpenChat | 'refused' | 'failed') => {
     if (opened === 'refused') {
       DropdownHolder.alert('error', i18n.t('chat.alert.failedOpen'))
       NavigationService.close(routeKey)
     } else if (opened === 'failed') {
       setHasFailed(true)
     } else {
-      setTalk(opened)
+      setChat(opened)
       onStart()
     }
   })
@@ -48,7 +48,7 @@ export function useTalk(routeKey: string, chatTemplateId: string | undefined, on
     if (!isLoggedIn) return
     const ending = new AbortController()
     const { signal } = ending
-    void dispatch(openTalk({ topic: attempt.topic, signal, onReturn: () => setReturns(count => count + 1) })).then(
+    void dispatch(openChat({ topic: attempt.topic, signal, onReturn: () => setReturns(count => count + 1) })).then(
       opened => {
         if (!signal.aborted) settle(opened)
       },
@@ -63,7 +63,7 @@ export function useTalk(routeKey: string, chatTemplateId: string | undefined, on
     if (isRunning && !isLoggedIn) NavigationService.close(routeKey)
   }, [isRunning, isLoggedIn, routeKey])
 
-  const url = talk?.channel.url
+  const url = chat?.channel.url
   const memberCount = useAppSelector(state => state.chatReducer.chat.memberCount)
   useEffect(() => {
     if (url === undefined || returns === 0) return
@@ -72,14 +72,14 @@ export function useTalk(routeKey: string, chatTemplateId: string | undefined, on
     dispatch(catchUp(url)).catch(tryAgain)
     return () => clearTimeout(timer)
   }, [url, returns, dispatch])
-  // Whether the shown channel is up to date.
-  const isCurrent = returns === 0 && memberCount === talk?.channel.memberCount
+  // Whether `chat.channel` is up to date.
+  const isCurrent = returns === 0 && memberCount === chat?.channel.memberCount
   useEffect(() => {
     if (url === undefined || isCurrent) return
     const show = (channel: SupportChannel) =>
-      setTalk(current => (current?.channel.url === url ? { ...current, channel } : current))
+      setChat(current => (current?.channel.url === url ? { ...current, channel } : current))
     sbGetGroupChannel(url).then(show, () => undefined)
   }, [url, memberCount, returns, isCurrent])
 
-  return { ...talk, hasFailed, start }
+  return { ...chat, hasFailed, start }
 }

@@ -11,14 +11,14 @@ import { NoHomes } from '@/results/shared/NoHomes'
 import { changeFilter } from '../page/pageActions'
 import type { PromotionState } from '../reducer'
 
-interface HomesEndProps {
+interface HomesFooterProps {
   page: PromotionState
   /** Requests the failed page of the list again. */
   onRetry: () => void
 }
 
 /** Shown below the homes of a promotion: a spinner, the reason for a failure, or a message that there are none. */
-export function HomesEnd({ page, onRetry }: HomesEndProps) {
+export function HomesFooter({ page, onRetry }: HomesFooterProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { specialAccommodationsFilter: filter, specialAccommodationsError: reason } = page

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 /** The bar at the bottom of a booking's screens. It stays in place while the content above scrolls. */
-export const StayFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>
+export const StayFooter = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>
 
 const styles = StyleSheet.create({
   foot: {

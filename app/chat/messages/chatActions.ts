@@ -10,7 +10,7 @@ import { changeMessages } from './unsent'
 /** Leaves the previous chat. Only its unsent messages stay in the list. */
 export const initChatScreen = (): AppThunk => dispatch => {
   chat.sbRemoveHandlers()
-  dispatch(updates.talkLeft())
+  dispatch(updates.chatLeft())
 }
 
 /** Listens to the events of one channel. */

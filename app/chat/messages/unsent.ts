@@ -27,7 +27,7 @@ export const changeMessages =
     written.catch(() => undefined)
   }
 
-/** Prepares messages for the storage. Of a photo, only its data is stored, because the system may delete its file. */
+/** Prepares messages for storage. For a photo, only its data is stored, because the system may delete its file. */
 function pack(list: ChatEntry[]): ChatEntry[] {
   const photos = list.filter(({ photo }) => photo).slice(0, PHOTO_COUNT)
   return list

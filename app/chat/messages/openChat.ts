@@ -11,13 +11,13 @@ import { memberCountChanged } from '../updates'
 import * as chatActions from './chatActions'
 import { restoreUnsent } from './unsent'
 
-export interface Talk {
+export interface OpenChat {
   channel: chat.SupportChannel
   /** Loads older messages. */
   query: MessageListQuery
 }
 
-interface TalkOptions {
+interface ChatOptions {
   /** The id of the question or issue that the chat is about. */
   topic?: string
   /** Ends the chat, even while it is still opening. */
@@ -36,8 +36,8 @@ const MAX_CONNECTION_WAIT = 2000
  * Opens a chat and listens to its events. Returns "refused" if the user cannot have a chat, and "failed" if the service
  * cannot be reached.
  */
-export const openTalk =
-  ({ topic, signal, onReturn }: TalkOptions): AppThunk<Promise<Talk | 'refused' | 'failed'>> =>
+export const openChat =
+  ({ topic, signal, onReturn }: ChatOptions): AppThunk<Promise<OpenChat | 'refused' | 'failed'>> =>
   async dispatch => {
     dispatch(chatActions.initChatScreen())
     void dispatch(restoreUnsent())

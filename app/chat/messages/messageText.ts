@@ -2,7 +2,7 @@ import { openerOf } from '@/core/links/link'
 
 interface TextPart {
   text: string
-  /** The address that a press opens. */
+  /** The URL that a press opens. */
   address?: string
 }
 
@@ -10,7 +10,7 @@ const SCHEME = String.raw`https?:\/\/[^\s<>"]+`
 const MAIL = String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`
 const HOST = String.raw`(?:[a-z0-9-]+\.)+`
 /**
- * Matches addresses without a scheme only if they are unmistakable: "www.", a common ending, or a path after the host.
+ * Matches a URL without a scheme only if it is unmistakable: with "www.", a common ending, or a path after the host.
  */
 const BARE = String.raw`\b${HOST}(?:[a-z]{2,}\/[^\s<>"]*|(?:com|net|org|id)\b)|\bwww\.${HOST}[a-z]{2,}\b`
 const LINKS = new RegExp(`(${SCHEME}|${MAIL}|${BARE})`, 'i')
@@ -19,7 +19,7 @@ const LINKS = new RegExp(`(${SCHEME}|${MAIL}|${BARE})`, 'i')
 export function findLinks(message: string): TextPart[] {
   return message.split(LINKS).flatMap((text, index) => {
     if (index % 2 === 0) return text ? [{ text }] : []
-    // Punctuation after an address belongs to the sentence.
+    // Punctuation after a link belongs to the sentence.
     const link = text.replace(/[.,;:!?)\]']+$/, '')
     const rest = text.slice(link.length)
     return [{ text: link, address: addressOf(link) }, ...(rest ? [{ text: rest }] : [])]
@@ -31,5 +31,5 @@ function addressOf(link: string): string {
   return link.includes('@') ? `mailto:${link}` : `https://${link}`
 }
 
-/** Returns the address with https, except for services on the developer's own machine. */
+/** Replaces http with https, except in URLs of the app's own backend. */
 export const secure = (address: string) => (openerOf(address) ? address : address.replace(/^http:/i, 'https:'))

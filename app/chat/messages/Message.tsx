@@ -14,7 +14,7 @@ import { sbIsImageMessage, type ShownMessage } from './messageList'
 
 interface MessageProps {
   message: ShownMessage
-  /** How many members have not read the message yet. */
+  /** Despite its name, the number of members who have not read the message yet. */
   readCount?: number
   /** Called when the sender's picture is pressed. */
   onPress?: () => void
