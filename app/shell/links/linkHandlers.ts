@@ -155,7 +155,7 @@ const loadSelectedHome = (): AppThunk<Promise<boolean>> => async (dispatch, getS
   return false
 }
 
-/** Opens the page of the selected home. Homes of partner hotels have a separate one. */
+/** Opens the page of the selected home. Partner hotels have a page of their own. */
 const openSelectedHome =
   (pageQuery: ReturnType<typeof getPageQuery>): AppThunk =>
   (_, getState) => {
