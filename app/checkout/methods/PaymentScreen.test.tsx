@@ -73,6 +73,7 @@ test.each<[string, Partial<Bid>, object]>([
   ['booked', { booking: 'booking' }, { type: 'booking', id: 'booking' }],
   ['booked by its host', { booking: 'booking', auto: false }, { type: 'booking', id: 'booking' }],
   ['paid and not yet booked', { payment: { status: 'confirmed' } }, { type: 'bid', id: 'bid' }],
+  ['paid by a transfer that nobody has seen yet', { status: 'needConf' }, { type: 'bid', id: 'bid' }],
 ])('an offer that is %s is shown, and nobody pays again', async (_, change, stay) => {
   const { nextCall, navigate } = await show()
   pressCard()
