@@ -46,7 +46,8 @@ function OrderOfAddress({ route, children }: { route: StepRoute; children: React
   // An order with a payment may be paid by now, so it is loaded again.
   const isNew = bid && !bid.payment && paymentResult?.genId !== bidGenId && !isLapsed(bid)
   const [isRead, setIsRead] = useState(!bidGenId || (bid?.genId === bidGenId && isNew))
-  const isOther = Boolean(bidGenId && bid && bid.genId !== bidGenId)
+  // A sign-out removes the order, which its owner gets back by signing in again.
+  const isOther = bid?.genId !== bidGenId
 
   if (!bidGenId || (isRead && !isOther)) return children
   return <OrderReading step={route.name} bidGenId={bidGenId} onRead={() => setIsRead(true)} />
