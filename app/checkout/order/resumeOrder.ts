@@ -27,7 +27,8 @@ export const resumeOrder =
     if (result.status === 'failed') return result
     if (!result.data) return { status: 'success', data: false }
 
-    await dispatch(restoreChoices())
+    // What was chosen in this tab counts more than what another one has stored.
+    if (!getState().paymentReducer.guestInfo) await dispatch(restoreChoices())
     if (EARLY_STEPS.includes(step)) return { status: 'success', data: true }
     await dispatch(loadMethods())
     const { guestInfo, paymentTypes } = getState().paymentReducer
