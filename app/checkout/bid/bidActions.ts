@@ -41,7 +41,8 @@ export const requestBidForBookNow =
     return result
   }
 
-function paidDiscount({ payment }: Bid): Discount | undefined {
+/** The discount with which a bid is being paid. */
+export function paidDiscount({ payment }: Bid): Discount | undefined {
   const coupon = payment?.coupons?.find(({ amount }) => amount > 0)
   if (coupon) return { type: 'coupon', couponId: '', amount: coupon.amount, title: coupon.code }
   const points = payment?.points?.find(({ amount }) => amount > 0)

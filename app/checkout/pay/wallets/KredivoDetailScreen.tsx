@@ -8,6 +8,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { setPaymentType } from '../../actions'
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import { PAYMENT } from '../../paymentCodes'
 import { followPayment } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { openMyBookings } from '../paidStay'
@@ -28,13 +29,13 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
+    type: PAYMENT.KREDIVO.TYPE,
     isFollowed: isWaiting,
   })
   // Sets the method again, because loading the bid has reset it and the fee depends on it.
-  const isRead = page.bid !== undefined
   useEffect(() => {
-    if (isRead) dispatch(setPaymentType('kredivo'))
-  }, [isRead, dispatch])
+    if (page.bid) dispatch(setPaymentType('kredivo'))
+  }, [page.bid, dispatch])
   useEffect(() => {
     const runs = waiting.current
     return () => {
