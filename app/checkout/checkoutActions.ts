@@ -15,12 +15,12 @@ import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
 import { forgetAnswers } from './guest/keptAnswers'
 import { requestCoupon } from './methods/discountActions'
 import { leaveExpired } from './order/leaveExpired'
-import { isLapsed } from './order/readPayable'
+import { isLapsed, isSettled } from './order/readPayable'
 import { openStay } from './pay/paidStay'
 import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './pricedOffer'
 import { logPurchase, destinationText } from './purchase'
-import { bookingIdOf, getOfferData } from './selectors'
+import { getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
 
@@ -120,8 +120,7 @@ const findPayment =
     if (bid && isNew && types.includes(found) && Math.abs(amount - due) < TRANSFER_CODE_LIMIT)
       return { status: 'success', data: bid }
     // The guest may have paid in another way, for example in a second browser tab.
-    const isPaid = bid && (bookingIdOf(bid) || bid.payment?.status === 'confirmed')
-    if (isPaid) void openStay(bid)
+    if (bid && isSettled(bid)) void openStay(bid)
     else if (bid && isLapsed(bid)) void dispatch(leaveExpired(bid))
     else return 'none'
     return { status: 'failed', reason: '' }

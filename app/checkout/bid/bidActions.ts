@@ -41,7 +41,8 @@ export const requestBidForBookNow =
     return result
   }
 
-function paidDiscount({ payment }: Bid): Discount | undefined {
+/** Returns the discount that was applied to the payment of a bid. */
+export function paidDiscount({ payment }: Bid): Discount | undefined {
   const coupon = payment?.coupons?.find(({ amount }) => amount > 0)
   if (coupon) return { type: 'coupon', couponId: '', amount: coupon.amount, title: coupon.code }
   const points = payment?.points?.find(({ amount }) => amount > 0)

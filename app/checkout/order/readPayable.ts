@@ -18,6 +18,10 @@ export function isLapsed({ status, winner, timeRemaining }: Bid): boolean {
   return value === 'rejected' || value === 'expired'
 }
 
+/** Whether an order is booked or paid, or its guest has reported a transfer, so that nobody must pay it again. */
+export const isSettled = (bid: Bid): boolean =>
+  Boolean(bookingIdOf(bid)) || bid.payment?.status === 'confirmed' || bid.status === 'needConf'
+
 /**
  * Loads an order before the guest pays it. If the order is already paid, the stay opens and `data` is undefined. `data`
  * is also undefined if `isWanted` returns false, because the guest has left the screen.
@@ -37,7 +41,7 @@ export const readPayable =
     if (!bid && !getState().userReducer.isLoggedIn)
       return { status: 'failed', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
     if (!bid) return over
-    if (bookingIdOf(bid) || bid.payment?.status === 'confirmed') {
+    if (isSettled(bid)) {
       await openStay(bid)
       return elsewhere
     }

@@ -27,7 +27,8 @@ export const resumeOrder =
     if (result.status === 'failed') return result
     if (!result.data) return { status: 'success', data: false }
 
-    await dispatch(restoreChoices())
+    // Choices made in this browser tab take precedence over those that another tab has stored.
+    if (!getState().paymentReducer.guestInfo) await dispatch(restoreChoices())
     if (EARLY_STEPS.includes(step)) return { status: 'success', data: true }
     await dispatch(loadMethods())
     const { guestInfo, paymentTypes } = getState().paymentReducer

@@ -46,7 +46,8 @@ function OrderOfAddress({ route, children }: { route: StepRoute; children: React
   // An order with a payment may be paid by now, so it is loaded again.
   const isNew = bid && !bid.payment && paymentResult?.genId !== bidGenId && !isLapsed(bid)
   const [isRead, setIsRead] = useState(!bidGenId || (bid?.genId === bidGenId && isNew))
-  const isOther = Boolean(bidGenId && bid && bid.genId !== bidGenId)
+  // Signing out removes the order from the store. It is loaded again after its owner has signed in.
+  const isOther = bid?.genId !== bidGenId
 
   if (!bidGenId || (isRead && !isOther)) return children
   return <OrderReading step={route.name} bidGenId={bidGenId} onRead={() => setIsRead(true)} />

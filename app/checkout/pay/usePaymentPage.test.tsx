@@ -15,7 +15,8 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }))
 let mockIsFocused: boolean
-jest.mock('@/components/useIsForeground', () => ({ useIsForeground: () => true }))
+jest.mock('@/components/useIsForeground', () => ({ useIsForeground: () => mockIsForeground }))
+let mockIsForeground: boolean
 
 jest.spyOn(DropdownHolder, 'alert').mockImplementation()
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
@@ -23,6 +24,7 @@ const isInFront = jest.spyOn(NavigationService, 'isInFront')
 
 beforeEach(() => {
   mockIsFocused = false
+  mockIsForeground = true
   jest.clearAllMocks()
   allowMoves()
   isInFront.mockReturnValue(true)
@@ -36,16 +38,17 @@ const bid = {
   selectedHotels: [{ deposit: true, depositAmount: 1_000_000 }],
 }
 
-function openPage() {
+function openPage(type = 'virtual_account') {
   const network = playNetwork()
   const store = signIn()
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const options = {
     routeKey: 'page',
     bidGenId: 'RMX60001',
+    type,
     isComplete: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
   }
-  return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
+  return { store, ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
 }
 
 type Answer = object | 'no reply'
@@ -77,7 +80,7 @@ test.each([
   ['ovo', 1],
   ['virtual_account', 2],
 ])('the deadline for %s', async (paymentType, deadline) => {
-  const { result, ...network } = openPage()
+  const { result, ...network } = openPage(paymentType)
   const paymentData = { ...payment.paymentData, dateExpired: 1 }
   await answer(network, 'bids/getForBookNow', { ...bid, dateExpired: 2, payment: { paymentType, paymentData } })
   await waitFor(() => expect(result.current.deadline).toBe(deadline))
@@ -120,4 +123,23 @@ test('a payment that arrives while the guest is on another screen opens nothing'
   await answer(network, 'bids/checkBooking', { ...bid, payment: { ...payment, status: 'confirmed' } })
   await waitFor(() => expect(result.current.isChecking).toBe(false))
   expect([navigate.mock.calls.length, jest.mocked(askUser).mock.calls.length]).toEqual([0, 0])
+})
+
+test('a guest who returns sees the current amount, or the stay if another payment method was chosen in a second tab', async () => {
+  const { result, rerender, store, ...network } = openPage()
+  const comeBack = async (data: Answer) => {
+    for (mockIsForeground of [false, true]) rerender(undefined)
+    await answer(network, 'bids/getForBookNow', data)
+  }
+  const paymentType = 'virtual_account'
+  await answer(network, 'bids/getForBookNow', { ...bid, payment: { ...payment, paymentType } })
+  const coupons = [{ code: 'HEMAT', amount: 450_000 }]
+  await comeBack({ ...bid, payment: { ...payment, paymentType, amount: 500_000, coupons } })
+  await waitFor(() => expect(result.current.amount).toBe(1_500_000))
+  expect(store.getState().paymentReducer.discount).toMatchObject({ title: 'HEMAT' })
+  await comeBack('no reply')
+  expect(result.current).toMatchObject({ amount: 1_500_000, reason: undefined })
+  expect(navigate).not.toHaveBeenCalled()
+  await comeBack({ ...bid, payment: { ...payment, paymentType: 'gopay' } })
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('bookingDetail', expect.objectContaining({ id: 'bid' })))
 })

@@ -24,6 +24,7 @@ import { requestActiveBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 import { confirmPayment, requestBanks, requestIrisBanks } from '../../actions'
+import { PAYMENT } from '../../paymentCodes'
 import { getBanks } from '../../selectors'
 import { BankAccountFields, type AccountField } from '../accounts/BankAccountFields'
 import { useAccount } from '../accounts/useAccount'
@@ -44,7 +45,12 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
       message: t('alert.cancel'),
       buttons: [{ text: t('common.No') }, { text: t('common.Yes'), onPress: openMyBookings }],
     })
-  const page = usePaymentPage({ routeKey: route.key, ...route.params, onBack: askToLeave })
+  const page = usePaymentPage({
+    routeKey: route.key,
+    ...route.params,
+    type: PAYMENT.BANK_TRANSFER.TYPE,
+    onBack: askToLeave,
+  })
   const { amount } = page
   const transfer = useTransfer(page.bid)
 

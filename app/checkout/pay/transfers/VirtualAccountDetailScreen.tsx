@@ -13,6 +13,7 @@ import { askUser } from '@/platform/systemQuestion'
 import type { BidPayment, VirtualAccount } from '@/stays/shared/bid'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import { PAYMENT } from '../../paymentCodes'
 import { PaymentPage } from '../PaymentPage'
 import { TimeLeft } from '../TimeLeft'
 import { Copyable } from '../Copyable'
@@ -32,6 +33,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
+    type: PAYMENT.VA.TYPE,
     onBack: askToLeave,
     isComplete: ({ paymentData }) => Boolean(paymentData?.va),
   })

@@ -11,6 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import { PAYMENT } from '../../paymentCodes'
 import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
@@ -27,6 +28,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
+    type: PAYMENT.DANA.TYPE,
     isPollingItself: isWaiting,
   })
 

@@ -29,6 +29,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
+    type: PAYMENT.KREDIVO.TYPE,
     isPollingItself: isWaiting,
   })
   useMethodFee(PAYMENT.KREDIVO.TYPE)

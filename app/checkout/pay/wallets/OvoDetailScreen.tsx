@@ -3,6 +3,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import { PAYMENT } from '../../paymentCodes'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { useCover } from '../useCover'
@@ -20,6 +21,7 @@ export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
     routeKey: route.key,
     bidGenId,
     from,
+    type: PAYMENT.OVO.TYPE,
     leave: from && (() => cover(() => dispatch(closeOvoPayment(bidGenId)))),
   })
   return (

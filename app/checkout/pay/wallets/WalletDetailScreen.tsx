@@ -24,7 +24,7 @@ import { walletLink, wallets, type Wallet } from './wallets'
 export default function WalletDetailScreen({ route }: ScreenProps<'goPayDetail' | 'shopeePayDetail'>) {
   const t = useTexts()
   const wallet = route.name === 'goPayDetail' ? wallets.goPay : wallets.shopeePay
-  const page = usePaymentPage({ routeKey: route.key, ...route.params })
+  const page = usePaymentPage({ routeKey: route.key, ...route.params, type: wallet.type })
 
   const tapButton = t(`${wallet.type}.tapButton`)
   const timeLeft = t(`${wallet.type}.timeLeft`)
