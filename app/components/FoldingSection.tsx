@@ -14,7 +14,7 @@ interface FoldingSectionProps {
   /** Called when the title is pressed. The parent then changes `isOpen`. */
   onPress: () => void
   /**
-   * The direction of the arrow while the section is closed. The arrow of an open section points up, or down if this is
+   * The direction of the arrow while the section is closed. While it is open, the arrow points up, or down instead of
    * "forward".
    */
   closedSign?: 'down' | 'forward'

@@ -10,7 +10,7 @@ import { i18n } from './texts/i18n'
 const withoutHeader = (page: string) => `${page}${page.includes('?') ? '&' : '?'}noHeader=true`
 const invitationTo = (title: string) => i18n.t('common.invitation', { title })
 
-/** Opens the page that a push message links to, only once. */
+/** Opens the page that the latest push message links to, and then forgets the message. */
 export const performNavigation = (): AppThunk => (dispatch, getState) => {
   const { specialUrl, specialTitle, url, title } = getState().appReducer.pushNotificationData?.additionalData ?? {}
   if (specialUrl) openSpecial(specialUrl, specialTitle || i18n.t('push.promotion'))

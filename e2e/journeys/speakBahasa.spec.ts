@@ -25,7 +25,7 @@ test('the checkout is readable and accessible on a small phone', async ({ page }
   await new GuestInfoPage(page).accountName.fill('Citra Anggraini')
   const list = new PaymentListPage(page)
   await list.openFromGuestInfo()
-  await expect(list.way('credit-card')).toBeVisible()
+  await expect(list.method('credit-card')).toBeVisible()
   for (const step of checkoutSteps) {
     await lookAt(page, [step])
     await expect(page).toHaveURL(step)

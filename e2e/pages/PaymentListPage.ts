@@ -30,7 +30,7 @@ export class PaymentListPage extends AppPage {
   }
 
   /** A payment method, such as "credit-card" or "Virtual Account BCA". */
-  way(name: string) {
+  method(name: string) {
     const row = this.page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true })
     return row.or(this.control(`${name}-payment`))
   }

@@ -4,7 +4,7 @@ import { Colors } from '../looks/StyleConstants'
 
 interface TextLinkProps {
   children: string
-  /** The address that browsers show while the mouse is over the link. */
+  /** The URL that browsers show while the mouse is over the link. */
   address?: string
   onPress: (event: GestureResponderEvent) => unknown
   style?: StyleProp<TextStyle>

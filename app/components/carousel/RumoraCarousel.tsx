@@ -40,7 +40,7 @@ interface RumoraCarouselProps {
   takesFocus?: boolean
   /** Whether the first slide follows the last one. */
   loop?: boolean
-  /** Whether only the visible slide is drawn. The arrows still work. */
+  /** Whether only the visible slide is drawn. The slide can then be changed by the arrows, but not by a swipe. */
   isSingle?: boolean
   /** Whether only the visible slide and `loadMinimalSize` slides on each side of it are drawn. */
   loadMinimal?: boolean

@@ -7,7 +7,7 @@ const REST = 100
 interface CarouselSettings {
   /** The width of a slide. */
   width: number
-  /** Whether all slides are drawn, and not only the one at `place`. */
+  /** Whether the slides are side by side and can be scrolled. Otherwise only the visible slide is drawn. */
   isWhole: boolean
   count: number
   firstIndex: number
@@ -21,6 +21,7 @@ interface CarouselSettings {
 /**
  * Controls which slide of a carousel is visible. A loop contains a copy of the last slide before the first one, and a
  * copy of the first slide after the last one. When scrolling stops at a copy, the carousel jumps to the original.
+ * `place` is the position of a slide if these copies are counted, and `index` its position without them.
  */
 export function useCarousel(settings: CarouselSettings) {
   const { width, isWhole, count, firstIndex, loop, period, onIndexChanged, onMomentumScrollEnd } = settings

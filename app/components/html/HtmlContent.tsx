@@ -19,9 +19,9 @@ import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 interface HtmlLook {
   /** The style of all texts. `tagsStyles` take precedence. */
   baseFontStyle?: StyleProp<TextStyle>
-  /** The text styles of single tags, such as `{ h1: { fontSize: 22 } }`. */
+  /** The text style for each of these tags, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>
-  /** Components that replace single tags, such as `{ p: ParagraphWithoutMargin }`. */
+  /** The component that replaces each of these tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
   renderersProps?: { a?: { onPress?: (event: GestureResponderEvent, href: string) => void } }
 }

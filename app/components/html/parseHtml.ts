@@ -13,7 +13,7 @@ export interface HtmlBox {
   children: (HtmlBox | HtmlLines)[]
 }
 
-/** Texts that follow each other on the same lines, such as the content of a paragraph. */
+/** Continuous text, such as the content of a paragraph. Each of its `runs` has a style of its own. */
 export interface HtmlLines {
   tag: 'text'
   style: TextStyle
@@ -123,8 +123,7 @@ export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {
 }
 
 /**
- * Returns the address of a link, or undefined when it is unsafe. An address without a scheme is a path on the brand's
- * website.
+ * Returns the URL of a link, or undefined when it is unsafe. A URL without a scheme is a path on the brand's website.
  */
 function linkOf(href = ''): string | undefined {
   const isPath = /^[^:#][^:]*([/?#]|$)/.test(href)

@@ -8,7 +8,7 @@ import { ModalBox } from './ModalBox'
 interface MediaWindowProps {
   title: string
   /** The button that closes the window: an arrow on the left, or a cross on the right. */
-  way?: 'back' | 'close'
+  buttonType?: 'back' | 'close'
   isOpen: boolean
   onClose: () => void
   onGone?: () => void
@@ -17,10 +17,10 @@ interface MediaWindowProps {
 }
 
 /** A window with a dark background over the whole app, for photos and videos. */
-export function MediaWindow({ title, way = 'back', isOpen, onClose, onGone, children }: MediaWindowProps) {
+export function MediaWindow({ title, buttonType = 'back', isOpen, onClose, onGone, children }: MediaWindowProps) {
   const [height, setHeight] = useState(0)
-  const button = () => <RumoraNavigationButton type={way} onPress={onClose} />
-  const item = way === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
+  const button = () => <RumoraNavigationButton type={buttonType} onPress={onClose} />
+  const item = buttonType === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
   return (
     <ModalBox
       isOpen={isOpen}

@@ -31,7 +31,7 @@ const MOMENTUM = 200
 
 export interface ModalBoxProps {
   isOpen: boolean
-  /** Called when the user closes the box: by a swipe, a press beside it, Escape or "back". */
+  /** Called when the user closes the box: by a swipe, a press outside it, Escape or "back". */
   onClose: () => void
   /** Called after the box has slid out. */
   onGone?: () => void
@@ -48,7 +48,6 @@ export interface ModalBoxProps {
   stop?: number
   onStop?: (stop: number) => void
   style?: StyleProp<ViewStyle>
-  /** The name for screen readers. */
   'aria-label'?: string
   /** The id of a text that screen readers use as the name, instead of `aria-label`. */
   'aria-labelledby'?: string
@@ -89,7 +88,8 @@ function SlidingBox(props: ModalBoxProps & { onGone: () => void }) {
   const onPressBeside = backdropPressToClose ? onClose : undefined
   const escape = useEffectEvent(onClose)
   const pressBeside = useEffectEvent(() => onPressBeside?.())
-  // A layout effect, because browsers remove the focus from elements that become unreachable.
+  // In a layout effect, `takeFocus` still knows which element had the focus. Afterwards, browsers remove the focus from
+  // that element, because the app behind the box becomes unreachable.
   useLayoutEffect(
     () =>
       isOpen

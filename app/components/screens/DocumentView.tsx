@@ -14,7 +14,7 @@ interface DocumentViewProps {
   url: string
 }
 
-/** A PDF document, which fades in after loading. Unsafe addresses are not opened. */
+/** A PDF document, which fades in after loading. Unsafe URLs are not opened. */
 export function DocumentView({ title, url }: DocumentViewProps) {
   const address = pageOf(url)?.href
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')

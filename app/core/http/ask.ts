@@ -34,7 +34,7 @@ interface Options extends RequestConfig {
   method?: 'post' | 'put'
   /** Sends the request to the backend for homes to buy, instead of the main backend. */
   backend?: 'second'
-  /** For responses that can be empty or without a status. They then count as a success. */
+  /** For responses that may be empty or have no status, which then means a success. */
   canLackStatus?: boolean
 }
 

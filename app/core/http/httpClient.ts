@@ -47,7 +47,7 @@ export interface Exchange {
 }
 
 /**
- * Creates an HTTP client for one host. Its methods never throw: without a readable response, the reply has no `data`.
+ * Creates an HTTP client for one host. Its methods never throw: without a readable response, the result has no `data`.
  */
 export function request(baseURL: string, ownHeaders: HeaderRecord = {}) {
   const headers = { ...headerConfig, ...ownHeaders }

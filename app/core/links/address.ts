@@ -2,7 +2,7 @@ import type { UTM } from '../constants'
 import { envConfig } from '../environment'
 import { encodeValue, toQuery, type QueryValue } from '../http/query'
 
-/** Joins a base address and a path with exactly one slash. */
+/** Joins a base URL and a path with exactly one slash. */
 export const joinAddress = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 
 /**
@@ -14,7 +14,7 @@ export function segmentOf(text: string | number | null | undefined): string | un
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
 }
 
-/** The fields of a home that its address contains. */
+/** The fields of a home that its URL contains. */
 export interface AddressedHome {
   urlName?: string
   city?: { urlName?: string }
@@ -28,18 +28,18 @@ export function homePath(kind: 'property' | 'property-jual-beli', home?: Address
 }
 
 /**
- * The address of a page on the public website, for links to share. Only a website on the developer's own machine is
- * opened without https.
+ * The URL of a page on the public website, for links to share. It begins with "https:", except for a website on the
+ * developer's own machine.
  */
 export function sitePage(path: string): string {
   const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'
   return joinAddress(`${scheme}://${envConfig.WEBSITE_URL}`, path)
 }
 
-/** The address of a page on the mobile website that is shown in the app, without the website's own header. */
+/** The URL of a page on the mobile website, for showing it in the app without the website's own header. */
 export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinAddress(base, path))
 
-/** Adds `fromApp=true` to an address, unless it is already there. The website then leaves out its header. */
+/** Adds `fromApp=true` to a URL, unless it is already there. The website then leaves out its header. */
 export function pageInApp(address: string): string {
   const [page = '', fragment] = address.split(/(?=#)/)
   if (/[?&]fromApp=true(&|$)/.test(page)) return address
@@ -60,7 +60,7 @@ export function makeQuery(params: Record<string, QueryValue>): string {
   return query && `?${query}`
 }
 
-/** Converts the parameters of a screen to strings for its address. Missing and empty values are left out. */
+/** Converts the parameters of a screen to strings for its URL. Missing and empty values are left out. */
 export const toTexts = (params: Record<string, string | number | boolean | undefined>): Record<string, string> =>
   Object.fromEntries(
     Object.entries(params).flatMap(([name, value]) =>
@@ -73,7 +73,7 @@ export function getQueryObj(query: string): Record<string, string> {
   return Object.fromEntries(new URLSearchParams(query))
 }
 
-/** Returns the name of the landing page in an address such as "/en/special/<name>?…", or "" for any other address. */
+/** Returns the name of the landing page in a URL such as "/en/special/<name>?…", or "" for any other URL. */
 export function getPromotionURL(address: string): string {
   const [path = ''] = address.split(/[?#]/)
   return decodeValue(/(?:^|\/)special\/([^/]+)/.exec(path)?.[1] ?? '')

@@ -19,7 +19,7 @@ function parseAddress(address: string): URL | undefined {
   }
 }
 
-/** Parses the address of a web page. Returns undefined for unsafe addresses such as "javascript:…" and "file:…". */
+/** Parses the URL of a web page. Returns undefined for unsafe URLs such as "javascript:…" and "file:…". */
 export function pageOf(address: string): URL | undefined {
   const url = parseAddress(address)
   return url && (url.protocol === 'https:' || url.href.startsWith(`${backendOrigin}/`)) ? url : undefined
@@ -32,7 +32,7 @@ export function brandPathOf(address: string): string | undefined {
   return isBrand ? pathname : undefined
 }
 
-/** Whether an address is opened by the app itself or by the operating system. Undefined for an unsafe address. */
+/** Whether a URL is opened by the app itself or by the operating system. Undefined for an unsafe URL. */
 export function openerOf(address: string): 'app' | 'system' | undefined {
   const protocol = parseAddress(address)?.protocol ?? ''
   if (APP_SCHEMES.includes(protocol) || brandPathOf(address) !== undefined) return 'app'
@@ -51,8 +51,8 @@ export function handleAppLinks(handler: AppLinkHandler) {
 }
 
 /**
- * Opens an address if it is safe, and returns whether it was opened. With `schemes`, addresses of other apps are
- * allowed as well, such as "gojek:…" for a wallet, and web pages open outside the app.
+ * Opens a URL if it is safe, and returns whether it was opened. With `schemes`, links to other apps are allowed as
+ * well, such as "gojek:…" for a wallet, and web pages open outside the app.
  */
 export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
   const isForOtherApp =
@@ -65,6 +65,6 @@ export async function openLink(address: string, schemes: string[] = []): Promise
 /** Shows the driving route in the phone's maps app, or else on a web page. */
 export function openDirections(from: Position, to: Position): Promise<boolean> {
   const point = ({ latitude, longitude }: Position) => `${latitude},${longitude}`
-  const way = { api: 1, origin: point(from), destination: point(to), travelmode: 'driving' }
-  return openLink(envConfig.DIRECTIONS_URL + makeQuery(way))
+  const route = { api: 1, origin: point(from), destination: point(to), travelmode: 'driving' }
+  return openLink(envConfig.DIRECTIONS_URL + makeQuery(route))
 }

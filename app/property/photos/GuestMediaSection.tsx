@@ -100,7 +100,7 @@ function GuestMediaViewer({ media, start, isOpen, onClose, onGone }: GuestMediaV
   return (
     <MediaWindow
       title={t('propPage.mediaSharedByGuests')}
-      way="close"
+      buttonType="close"
       isOpen={isOpen}
       onClose={onClose}
       onGone={onGone}
