@@ -88,7 +88,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
   const letGo = () => Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
 
-  /** How far the photo was pulled until the pull was recognised. Undefined during other gestures. */
+  /** How far the finger had moved when the pull was recognised. Undefined during other gestures. */
   let pulled: number | undefined
 
   /** Returns whether a movement is a pull. Horizontal movements change the slide instead. */

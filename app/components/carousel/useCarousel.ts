@@ -50,7 +50,7 @@ export function useCarousel(settings: CarouselSettings) {
     const next = Math.round(x / width)
     show(next)
     clearTimeout(rest.current)
-    // Only at a slide, because between two slides a finger may still be holding the carousel.
+    // A swipe can only end at a slide. Between two slides, a finger may still be holding the carousel.
     if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
   }
   useEffect(() => () => clearTimeout(rest.current), [])
