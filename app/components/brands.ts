@@ -35,7 +35,7 @@ const spellings: Partial<Record<string, string>> = {
 }
 
 /** Returns the name as the brand spells it. An unknown name is returned unchanged. */
-export function brandName(name: string): string {
+export function brandSpelling(name: string): string {
   const key = name.toLowerCase()
   return spellings[key] ?? (key in brandColors ? key : name)
 }

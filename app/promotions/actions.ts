@@ -1,5 +1,5 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { ask, NO_ANSWER, pathTo } from '@/core/http/ask'
+import { ask, NO_RESPONSE, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import { readList, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -79,7 +79,7 @@ export const requestPromoPushDetailByUrl =
     const promotionPush = result.status === 'success' && result.data ? pushOf(result.data) : null
     dispatch(updatePromotionPush({ promotionPush }))
     if (promotionPush) return { status: 'success', data: promotionPush }
-    const isSilent = result.status === 'failed' && result.errorCode === NO_ANSWER
+    const isSilent = result.status === 'failed' && result.errorCode === NO_RESPONSE
     return isSilent ? result : { status: 'failed', reason: i18n.t('promotion.isGone') }
   }
 

@@ -23,7 +23,7 @@ import { faqTopics } from './faqTopics'
 export default function FAQScreen() {
   const t = useTexts()
   return (
-    <PickerScreen isToTheEdge title={t('account.menu.faq')}>
+    <PickerScreen extendsToBottom title={t('account.menu.faq')}>
       <Deferred>
         <QuestionList />
       </Deferred>
@@ -38,7 +38,7 @@ function QuestionList() {
     title: t(`faq.${name}.title` as PlainTextKey),
     isOpen: name === openSection,
     onPress: () => setOpenSection(name === openSection ? undefined : name),
-    closedSign: 'forward' as const,
+    closedArrow: 'forward' as const,
     headerStyle: styles.row,
     titleStyle: name !== openSection && styles.closed,
     accessibilityLabel: `${name}-section`,

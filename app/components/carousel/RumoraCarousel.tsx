@@ -83,10 +83,10 @@ export function RumoraCarousel({
   const side = (fullWidth - width) / 2
   // While the list around the carousel scrolls, only one slide is drawn, because most carousels leave the screen before
   // anybody swipes them.
-  const isWhole = useScrollRest() && !isSingle
+  const canScroll = useScrollRest() && !isSingle
   const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
     width,
-    isWhole,
+    canScroll,
     count: slides.length,
     firstIndex,
     loop: isLoop,
@@ -118,11 +118,11 @@ export function RumoraCarousel({
           snapToInterval: width,
           contentContainerStyle: { width: places.length * width + 2 * side, paddingHorizontal: side },
         })}
-        style={[!isWhole && styles.single, snapIn(side)]}
+        style={[!canScroll && styles.single, snapIn(side)]}
       >
         {places.map(
           (slide, position) =>
-            (isWhole ? position <= lastPlace : position === place) && (
+            (canScroll ? position <= lastPlace : position === place) && (
               <View key={position} style={[{ width, height }, position !== place && side > 0 && styles.beside]}>
                 {(!loadMinimal || Math.abs(position - place) <= loadMinimalSize) && slide}
               </View>

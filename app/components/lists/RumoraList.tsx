@@ -70,7 +70,7 @@ interface RumoraListProps<Row> extends Pick<FlatListProps<Row>, PassedOn> {
    * Makes browsers paint each row separately, which is faster for complex rows such as cards with photos. Anything
    * outside its row, such as a shadow, is cut off.
    */
-  arePaintedApart?: boolean
+  paintsRowsSeparately?: boolean
   /** Called when the user pulls the list down to refresh it. This also works while the list is empty. */
   refreshHandler?: () => void
   isRefreshing?: boolean
@@ -227,11 +227,12 @@ function useEnd(onEndReached?: () => void) {
   }
 }
 
-type RowsProps<Item> = ComponentPropsWithRef<typeof FlatList<Item>> & Pick<RumoraListProps<Item>, 'arePaintedApart'>
+type RowsProps<Item> = ComponentPropsWithRef<typeof FlatList<Item>> &
+  Pick<RumoraListProps<Item>, 'paintsRowsSeparately'>
 
 /** Renders the rows of a list. Each list has its own cell component, which remembers the positions of the rows. */
-function Rows<Item>({ arePaintedApart, ...props }: RowsProps<Item>) {
-  const [{ ListCell, followScroll, forgetPlaces }] = useState(() => makeListCell(arePaintedApart))
+function Rows<Item>({ paintsRowsSeparately, ...props }: RowsProps<Item>) {
+  const [{ ListCell, followScroll, forgetPlaces }] = useState(() => makeListCell(paintsRowsSeparately))
   const isEmpty = props.data?.length === 0
   useEffect(() => {
     if (isEmpty) forgetPlaces()

@@ -11,13 +11,13 @@ interface MediaWindowProps {
   buttonType?: 'back' | 'close'
   isOpen: boolean
   onClose: () => void
-  onGone?: () => void
+  onHidden?: () => void
   /** Renders the content below the header. `height` is the available height. */
   children: (height: number) => ReactNode
 }
 
 /** A window with a dark background over the whole app, for photos and videos. */
-export function MediaWindow({ title, buttonType = 'back', isOpen, onClose, onGone, children }: MediaWindowProps) {
+export function MediaWindow({ title, buttonType = 'back', isOpen, onClose, onHidden, children }: MediaWindowProps) {
   const [height, setHeight] = useState(0)
   const button = () => <RumoraNavigationButton type={buttonType} onPress={onClose} />
   const item = buttonType === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
@@ -25,7 +25,7 @@ export function MediaWindow({ title, buttonType = 'back', isOpen, onClose, onGon
     <ModalBox
       isOpen={isOpen}
       onClose={onClose}
-      onGone={onGone}
+      onHidden={onHidden}
       swipeToClose={false}
       aria-label={title}
       style={styles.window}

@@ -40,7 +40,7 @@ interface LoadForm<Data extends object, Flag extends string, Failure extends str
 interface Subjects {
   subjects?: Partial<Record<string, string>>
   /** The last page that was requested of each list, with the same keys as `subjects`. */
-  askedPages?: Partial<Record<string, number>>
+  requestedPages?: Partial<Record<string, number>>
 }
 
 type Members<Data, Flag extends string, Failure extends string> = Data &
@@ -192,8 +192,8 @@ export function createLoad<
       const currentSubject = state.subjects?.[successName]
       if (type === startName && payload?.list === list) {
         const before = subject === undefined || subject === currentSubject ? state : { ...state, ...emptyData }
-        const asked = meta?.page && { askedPages: { ...state.askedPages, [successName]: meta.page } }
-        return { ...before, ...asked, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
+        const requested = meta?.page && { requestedPages: { ...state.requestedPages, [successName]: meta.page } }
+        return { ...before, ...requested, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
       }
       if (type === 'REQUEST_LOGOUT_DONE') {
         if (isPersonal) return emptied(state)

@@ -38,7 +38,7 @@ export default function BuySellAccommodationListScreen({ route }: ScreenProps<'b
   return (
     <RumoraScreen
       header={<ResultsBar isRed place={location?.name ?? t('searchBox.title')} onSearch={openSaleSearchForm} />}
-      isToTheEdge
+      extendsToBottom
     >
       <SaleChips isDisabled={results.isLoading} />
       <ResultList

@@ -78,7 +78,7 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
   }
 
   return (
-    <RumoraScreen header={header} isToTheEdge isBusy={sharing.isRequestingShare}>
+    <RumoraScreen header={header} extendsToBottom isBusy={sharing.isRequestingShare}>
       <View style={styles.page}>{renderContent()}</View>
     </RumoraScreen>
   )

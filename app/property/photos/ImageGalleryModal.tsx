@@ -69,7 +69,7 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
           viewed={viewed}
           isOpen={isOpen}
           onClose={() => setIsOpen(false)}
-          onGone={() => setViewed(undefined)}
+          onHidden={() => setViewed(undefined)}
           isPaused={isPaused}
           onPause={setIsPaused}
         />

@@ -37,7 +37,7 @@ export default function AccommodationMapScreen() {
   const { map, carousel, markers, region, carouselKey, isSearching, error, ...on } = useResultMap()
 
   return (
-    <RumoraScreen isToTheEdge>
+    <RumoraScreen extendsToBottom>
       <MapView
         ref={map}
         region={region}
