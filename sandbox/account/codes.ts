@@ -10,12 +10,12 @@ const CODES_A_DAY = 4
 
 const sent = collection<{ user: string; at: number; isUsed?: true }>('sentCodes', () => [], 'user')
 
-/** Users whose next one-time code counts as expired. */
-const late = collection<{ user: string }>('lateCodes', () => [], 'user')
+/** The users whose next code counts as expired. */
+const withExpiredCode = collection<{ user: string }>('expiredCodes', () => [], 'user')
 
-event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => late.push({ user: user.genId }))
+event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => withExpiredCode.push({ user: user.genId }))
 
-/** Records that the user was sent a one-time code, which is always `settings.otp`. */
+/** Pretends to send a one-time code. All codes are `settings.otp`. */
 export function sendCode(user: User) {
   const latest = sent.filter(code => code.user === user.genId && code.at > clock.now() - DAY)
   if (latest.length >= CODES_A_DAY) throw new Refused('You have asked for too many codes. Please try again tomorrow')
@@ -25,13 +25,13 @@ export function sendCode(user: User) {
 /** Throws if a one-time code is wrong, expired or already used. */
 export function checkCode(user: User, typed: string) {
   const code = sent.findLast(({ user: owner }) => owner === user.genId)
-  if (!code || code.isUsed || isLate(user)) throw new Refused('The code has expired', 'expiredOTP')
+  if (!code || code.isUsed || isExpired(user)) throw new Refused('The code has expired', 'expiredOTP')
   if (typed !== settings.otp) throw new Refused('The code is wrong', 'invalidOTP')
   code.isUsed = true
 }
 
-function isLate({ genId }: User): boolean {
-  const index = late.findIndex(({ user }) => user === genId)
-  if (index >= 0) late.splice(index, 1)
+function isExpired({ genId }: User): boolean {
+  const index = withExpiredCode.findIndex(({ user }) => user === genId)
+  if (index >= 0) withExpiredCode.splice(index, 1)
   return index >= 0
 }

@@ -42,7 +42,7 @@ route(
   },
 )
 
-/** Changes the profile. Returns a refusal if the user has already changed the name once. */
+/** Changes the profile. A user can change the name only once. */
 function changeProfile(user: User, { countryId, cityId, ...profile }: Profile) {
   const isRenamed = profile.name !== undefined && profile.name !== user.name
   if (isRenamed && user.haveUpdateName) return refusal(NAME_IS_FIXED)
@@ -83,7 +83,7 @@ const noCard = {
   cardEx: '',
 }
 
-/** Saves a card or a bank account for refunds. To remove one, the app sends empty strings. */
+/** Saves a card, or a bank account for refunds. To remove one, the app sends empty strings. */
 route(
   'PUT',
   'api',

@@ -9,26 +9,26 @@ import { placeCalled } from '../search/records'
 
 export interface User {
   _id: string
-  /** The part of the e-mail address before the "@". A number follows if somebody else has the same one. */
+  /** The part of the e-mail address before the "@". If another user already has it, a number is added. */
   genId: string
   name: string
   email: string
   /** Missing for users who only sign in with Google, Facebook or Apple. */
   password?: string
-  /** Digits with the country code, such as "628125550001", or "" until the user has confirmed a number. */
+  /** The phone number with the country code, such as "628125550001", or "" until the user has confirmed one. */
   phone: string
   canUpdatePhone: boolean
-  /** Whether the user has changed the name, which is possible only once. */
+  /** Whether the user has changed the name. This is possible only once. */
   haveUpdateName: boolean
-  /** The id of a country. */
+  /** The id of the country. */
   country: string
-  /** The id of a place. */
+  /** The id of the city. */
   city?: string
   address: string
   idNumber: string
   birthdate: Day
   prefLang: Language
-  /** The points with which the user can pay. `dateExpired` is 0 for points that do not expire. */
+  /** Earned points, and spent ones as negative numbers. `dateExpired` is 0 if they do not expire. */
   points: { point: number; type: string; dateExpired: number }[]
   needUpdatePass: boolean
   failedLogins: number
@@ -47,7 +47,7 @@ export interface User {
     cardHolderName: string
     cardEx: string
   }
-  /** The ids of properties. */
+  /** The ids of the saved properties. */
   wishlist: string[]
   recent: View[]
 }

@@ -3,7 +3,7 @@ import { placeLabel } from '../search/records'
 import { hasBooked } from '../stays/records'
 import type { User } from './records'
 
-/** Returns the data of a user for the user's own app. */
+/** Returns the data of the signed-in user. `key` is the key of the session. */
 export function userReply(user: User, key: string) {
   const { agent, bankAccountInfo, ccInfo, points } = user
   const country = countries.find(({ _id }) => _id === user.country)

@@ -40,10 +40,7 @@ const person = record({
   '...': anything,
 })
 
-/**
- * Signs in with Apple. iPhones send the token and the user's name, browsers and Android phones the whole response of
- * Apple.
- */
+/** Signs in with Apple. iPhones send the token and the user's name. Other devices send Apple's whole response. */
 route(
   'POST',
   'api',
@@ -63,7 +60,7 @@ route(
   ({ body: { email, name, password } }) => signIn(register(email, name.trim(), password), true),
 )
 
-/** Unlocks the account. The sandbox sends no mail, so the old password stays valid. */
+/** Unlocks the account. The sandbox sends no e-mails, so the old password stays valid. */
 route('POST', 'api', 'users/forgotPassword', { email: text }, ({ body }) => {
   const user = userWithEmail(body.email)
   if (!user) return refusal('Email is not registered')
@@ -96,7 +93,7 @@ route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, origin }
   ),
 )
 
-/** Puts a property on the wishlist, or takes it off. */
+/** Adds a property to the wishlist, or removes it if it is already there. */
 route('PUT', 'api', 'users/wishlist/:userId', { key: 'user', hotel: text }, ({ user, body }) => {
   const { _id } = propertyWithId(body.hotel)
   user.wishlist = user.wishlist.includes(_id) ? user.wishlist.filter(id => id !== _id) : [...user.wishlist, _id]

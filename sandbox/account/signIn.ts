@@ -5,15 +5,15 @@ import { endSessions, startSession, userOfAccessToken } from '../core/sessions'
 import { makeUser, users, type User } from './records'
 import { userReply } from './replies'
 
-/** The number of wrong passwords that lock an account. */
+/** The number of wrong passwords after which an account is locked. */
 const MAX_ATTEMPTS = 5
 
 /** The e-mail addresses of deleted accounts. */
 const deleted = collection<{ email: string }>('deletedUsers', () => [], 'email')
 
-const normal = (email: string) => email.trim().toLowerCase()
+const normalised = (email: string) => email.trim().toLowerCase()
 
-export const userWithEmail = (email: string) => users.find(user => user.email === normal(email))
+export const userWithEmail = (email: string) => users.find(user => user.email === normalised(email))
 export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
 
 /**
@@ -28,11 +28,11 @@ export const signIn = (user: User, create?: boolean, hasCoupon = create) =>
 
 export function register(email: string, name: string, password?: string): User {
   if (userWithEmail(email)) throw new Refused('Email is already registered')
-  if (deleted.some(gone => gone.email === normal(email))) throw new Refused('This account was deleted')
-  const code = normal(email).replace(/@.*/, '')
+  if (deleted.some(gone => gone.email === normalised(email))) throw new Refused('This account was deleted')
+  const code = normalised(email).replace(/@.*/, '')
   const genId = users.some(user => user.genId === code) ? `${code}${users.length}` : code
   const user = makeUser(genId, name, '', {
-    email: normal(email),
+    email: normalised(email),
     password,
     city: undefined,
     address: '',

@@ -26,7 +26,7 @@ interface Channel {
 export interface Message extends MessageContent {
   /** Each new message gets a higher id. */
   messageId: number
-  /** The app's own id for the message, by which a repeated request is recognised. */
+  /** The app's own id for the message. It shows whether a message is sent twice. */
   reqId?: string
 }
 
@@ -82,7 +82,6 @@ export function openChannel(user: User, topic?: string, language = user.prefLang
   return channel
 }
 
-/** Returns the user's chat with this address. */
 export const channelOf = (user: User, url: string) => findOne(channels, { url, user: user.genId })
 
 export function channelReply({ url, agent: hasAgent }: Channel, user: User, isTyping = false) {
@@ -106,8 +105,9 @@ function addMessage(channel: Channel, said: Omit<Message, 'messageId' | 'created
   return message
 }
 
-/** In milliseconds after the user's message. */
+/** The time after the user's message until the agent starts to type, in milliseconds. */
 const TYPING_AFTER = 300
+/** The time after the user's message until the agent answers, in milliseconds. */
 const ANSWER_AFTER = 1300
 
 /**
@@ -154,7 +154,7 @@ event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ u
   answer(lastOf(user) ?? openChannel(user), user, message),
 )
 
-/** Makes the agent leave the chat that the user opened last. */
+/** Completes the chat that the user opened last: the agent leaves it. */
 export function complete(user: User) {
   const channel = lastOf(user)
   if (!channel?.agent) return

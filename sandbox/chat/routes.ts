@@ -46,9 +46,7 @@ route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, (
   success({ channel_url: openChannel(user, body.chatTemplateId, language).url }),
 )
 
-/**
- * Takes the user's opinion of the support: 1 is "still waiting for an answer", 2 is "not happy", and 3 is "resolved".
- */
+/** Receives the user's opinion of the support: 1 is "still waiting for an answer", 2 "not happy", and 3 "resolved". */
 route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, response: oneOf(1, 2, 3) }, call => {
   if (call.body.response === 3) complete(call.user)
   return success({})
@@ -87,7 +85,7 @@ route(
 const file = record({ name: text, type: text, base64: text })
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** Sends a message. The text "/fail" is refused, and "/slow" takes five seconds. */
+/** Sends a message. "/fail" is refused, and "/slow" takes five seconds. */
 route(
   'POST',
   'chat',

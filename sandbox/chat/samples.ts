@@ -1,12 +1,11 @@
 import { DAY, MINUTE } from '../core/clock'
 import { photoOf } from '../pictures/photo'
 
-/** A chat message. */
 export interface MessageContent {
   /** Whether the message is from the user. All others are from the agent. */
   isOwn?: boolean
   message?: string
-  /** Extra data for the app. "preComplete" makes it ask whether the question is resolved. */
+  /** "preComplete" makes the app ask whether the question is resolved. */
   data?: string
   file?: { path: string; name: string; type: string }
   createdAt: number
@@ -32,8 +31,8 @@ const ending = [
   own('Ada, saya di rumah sampai sore.'),
 ]
 
-/** Each entry has a question of the user, the agent's answer, and the user's reply. */
-const matters = [
+/** Each entry has the user's question, the agent's answer, and the user's reply. */
+const conversations = [
   [
     'Pak, kuncinya diambil di mana ya?',
     'Di resepsionis tower A, Pak. Cukup tunjukkan KTP.',
@@ -98,10 +97,10 @@ const matters = [
 export function longChat(now: number): MessageContent[] {
   const said = [
     ...beginning.map(message => ({ message, ago: 365 * DAY })),
-    ...matters.flatMap(([question, reply, ending], index) =>
+    ...conversations.flatMap(([question, reply, ending], index) =>
       [own(question), answer(reply), own(ending)].map(message => ({
         message,
-        ago: (matters.length - index) * 14 * DAY,
+        ago: (conversations.length - index) * 14 * DAY,
       })),
     ),
     ...ending.map(message => ({ message, ago: 0 })),

@@ -28,7 +28,7 @@ interface PaymentChoice {
 }
 
 /**
- * Returns the price of the stay, or of its first payment if there is a payment plan. Percentage coupons are calculated
+ * Returns the price of the stay, or the first payment if there is a payment plan. Percentage coupons are calculated
  * from it.
  */
 export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: PricedOrder) {

@@ -32,8 +32,8 @@ import { makeOrder } from './unit/order'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 
-/** Returns a record as the app gets it, converted to JSON and back. */
-const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
+/** Converts a record to JSON and back, as if the app had received it. */
+const received = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
 beforeEach(() => {
   clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
@@ -49,7 +49,7 @@ const stays: [StayType, string, isExtension?: boolean][] = [
   ['yearly', addMonths('20270710', 18)],
 ]
 
-/** Returns the rooms with a price for a type of stay, except those of the hotel network. */
+/** Returns the rooms with a price for a type of stay, except those in partner hotels. */
 const offers = (type: StayType) =>
   activeProperties()
     .filter(({ network }) => !network)
@@ -69,7 +69,7 @@ test.each(stays)(
       nights: daysBetween(stay.checkin, checkout),
     }
     const compared = offers(type).flatMap(({ property, room }) => {
-      const record = sent<RoomsPrice>(roomReply(property, room, type, stay, ''))
+      const record = received<RoomsPrice>(roomReply(property, room, type, stay, ''))
       const isHotel = property.propertyType === 'hotel'
       const plans = [...(record.monthlyPrices ?? []), ...(record.yearlyPrices ?? [])]
       return [...(plans.length > 0 ? plans : [{ times: undefined }])].flatMap(({ times }, planIndex) =>
@@ -84,7 +84,7 @@ test.each(stays)(
           const priced = priceRoom(record, { search, isHotel, coupon: null, currency })
           const nights = nightsOfOnePayment(priced, planIndex, search)
           if (coupon && refusalForStay(coupon, nights, type)) return []
-          const reply = coupon && sent<Coupon>(couponReply(coupon, couponUnits(stay.checkin, nights, type)))
+          const reply = coupon && received<Coupon>(couponReply(coupon, couponUnits(stay.checkin, nights, type)))
           const shown = detailOf({
             room: priced,
             planIndex,
@@ -104,12 +104,12 @@ test.each(stays)(
   },
 )
 
-test('For every room of the hotel network the app shows the price that is charged', () => {
+test('For every room in a partner hotel the app shows the price that is charged', () => {
   const stay = { checkin: '20270710', checkout: '20270713', stayDurationType: 'daily' } as const
   const hotels = activeProperties().filter(({ network }) => network)
   const compared = hotels.flatMap(property =>
     property.rooms.map(room => {
-      const record = sent<HotelRoom>(networkRoomReply(property, room, 3, ''))
+      const record = received<HotelRoom>(networkRoomReply(property, room, 3, ''))
       const shown = viewRoom(record, { numberOfNights: 3, currency, locale: 'en', t: i18n.t })
       const order = makeOrder('RMX1', property, room, { ...stay, adults: room.maxCapacity })
       return {
@@ -125,7 +125,7 @@ test('For every room of the hotel network the app shows the price that is charge
 
 /** Returns the amount that the app shows at the checkout, and the one that the sandbox charges. */
 function checkoutOf(order: Order, home: { property: Property; room: Room }, discount = 0) {
-  const bid = sent<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
+  const bid = received<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
   const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }
   const choices = { discount: taken, paymentType: '', payDeposit: false, revision: 0 }
   return {
@@ -147,8 +147,8 @@ test.each(stays)('For every home the app shows the deposit of a %s stay until %s
   const compared = offers(type).map(({ property, room }) => ({
     name: property.genId,
     shown: shownDeposit(
-      sent<PropertyData>(propertyPage(property, '')),
-      sent<RoomsPrice>(roomReply(property, room, type, stay, '')),
+      received<PropertyData>(propertyPage(property, '')),
+      received<RoomsPrice>(roomReply(property, room, type, stay, '')),
       type,
       numberOfMonths,
     ),

@@ -1,7 +1,7 @@
 import { addDays, addMonths, type Day } from '@/core/time/day'
 
 import { users, type User } from '../account/records'
-import { clock, DAY, day, forgetPlans } from '../core/clock'
+import { clock, DAY, day, cancelAllTasks } from '../core/clock'
 import { buildWorld, findOne } from '../core/collection'
 import { coupons } from '../property/coupons'
 import { propertyCalled } from '../property/records'
@@ -20,7 +20,7 @@ import { rememberGuests } from './unit/searchedGuests'
 let ayu: User
 
 beforeEach(() => {
-  forgetPlans()
+  cancelAllTasks()
   clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
   buildWorld()
   ayu = findOne(users, { genId: 'ayu' })
@@ -44,7 +44,7 @@ function bidFor(unit: string, price: number, overrides: Partial<BidForm> = {}) {
   return placeBid(form as BidForm, ayu)
 }
 
-/** Places a bid that must be accepted, and returns its order. */
+/** Places a bid and returns its order. Throws if there is none. */
 function orderFrom(...bid: Parameters<typeof bidFor>): Order {
   const order = bidFor(...bid)
   if (!order) throw new Error('There is no order')
@@ -81,8 +81,8 @@ test.each([
   ['a day that has passed', 'SRI05B', 500_000, nights('20270531', '20270602'), 'j6vt47kg', 'passed'],
   ['an end before its beginning', 'SRI05B', 500_000, nights('20270711', '20270710'), 'j6vt47kg', 'ends after'],
   ['an end after the contract of the home', 'KEN20F', 0, nights('20270711', '20280711'), 'j6vt47kg', '1 Feb 2028'],
-  ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch', 'price'],
-  ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch', 'price'],
+  ['another price in a partner hotel', 'BAL01', 1, {}, 'price_mismatch', 'price'],
+  ['another rate in a partner hotel', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch', 'price'],
 ] as const)('a bid with %s is refused', (_, unit, price, overrides, errorCode, reason) => {
   const message = expect.stringContaining(reason) as string
   expect(errorOf(() => bidFor(unit, price, overrides))).toMatchObject({ errorCode, message })
@@ -95,7 +95,7 @@ test('The same bid is refused for a few seconds', () => {
   expect(orderFrom('SRI05B', 500_000).genId).toBe('RMX60002')
 })
 
-test('The hotel network sells no rooms for tonight after nine in the evening', () => {
+test('Partner hotels sell no rooms for tonight after nine in the evening', () => {
   const tonight = { formattedCheckinDate: day(0), formattedCheckoutDate: day(1) }
   clock.set(Date.parse('2027-06-01T20:59+07:00'), false)
   expect(bidFor('BAL01', 1_210_000, tonight)).toBeDefined()

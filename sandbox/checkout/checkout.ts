@@ -12,7 +12,7 @@ import { accountAt, newPayment } from './pay/payment'
 import { paymentMethods } from './pay/records'
 import { isStillFree } from './taken'
 
-/** Starts the payment of an order. An order that was placed without an account belongs to the user from now on. */
+/** Starts the payment of an order. If the order was placed without an account, it now belongs to the user. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
   if (order.checkin < day(0)) throw new Refused('This check-in date has passed')
@@ -39,13 +39,13 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
     va: bank === undefined ? undefined : accountAt(bank, order),
     ...cardIn(form),
   })
-  takeForm(order, user, form)
+  saveForm(order, user, form)
   if (due.amount + deposit === 0) pay(order, order.payment)
 }
 
 /**
- * Returns the card of a payment, and its data to save if the guest wants that. The gateway's token contains the first
- * and last digits of the card, and only a new card has a reusable token.
+ * Returns the card that pays, and the data to save if the guest wants to keep a new card. `token_id` begins with the
+ * first and last digits of the card. Only a new card has a `xenditToken`.
  */
 function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment, 'card' | 'keptCard'> {
   const [start, end, midtransToken = ''] = transData?.credit_card?.token_id.split('-') ?? []
@@ -78,7 +78,7 @@ function refuseOtherAmount({ transData }: CheckoutForm, amount: number) {
   }
 }
 
-function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm) {
+function saveForm(order: Order, { idNumber, address }: User, form: CheckoutForm) {
   const { contactName: name, contactEmail: email, contactPhone: phone, rpmCheckinTime = order.checkinTime } = form
   order.contact = { name, email, phone }
   order.guest = {
@@ -98,7 +98,7 @@ function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm)
   }
 }
 
-/** Saves the account that a bank transfer comes from. If the guest wants it, refunds go there as well. */
+/** Saves the account that a bank transfer comes from. If the guest wants, refunds go to the same account. */
 export function reportTransfer(order: Order, user: User, transfer: Transfer) {
   if (order.payment?.paymentType !== 'bank_transfer') throw new Refused('This order is not paid by bank transfer')
   order.payment.transfer = transfer

@@ -23,7 +23,7 @@ interface DiscountChoice {
 
 type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
 
-/** Returns the discounts that a guest has chosen, as a payment stores them. */
+/** Returns the chosen discounts with their amounts. Throws if one of them cannot be used. */
 export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: DiscountChoice): Discounts {
   const isAllowed = homeOf(order).property.discountable
   if (!isAllowed && (couponId !== undefined || point !== undefined)) {

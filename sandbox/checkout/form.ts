@@ -26,8 +26,8 @@ const ofCard = {
   'ccInstallment?': flag,
 }
 
-/** The payer. Only some ways to pay need these fields. */
-const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
+/** Only some payment methods need these fields. */
+const ofPayer = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
 const gatewayTransaction = record({
   payment_type: text,
@@ -37,7 +37,7 @@ const gatewayTransaction = record({
   'bank_transfer?': record({ bank: text }),
 })
 
-/** The body of the call that starts a payment. */
+/** The fields that the app sends to start a payment. */
 export const checkoutFields = {
   userKey: text,
   userId: text,
@@ -64,12 +64,12 @@ export const checkoutFields = {
   'expediaBedId?': text,
   ...ofLongStay,
   ...ofCard,
-  ...ofContact,
+  ...ofPayer,
 }
 
 export type CheckoutForm = Values<typeof checkoutFields>
 
-/** The body of the call that reports a bank transfer. */
+/** The fields that the app sends to report a bank transfer. */
 export const transferFields = {
   genId: text,
   bankSource: text,

@@ -1,6 +1,6 @@
 import { collection } from '../core/collection'
 
-/** A bank account of the brand. */
+/** A bank account of Rumora. */
 interface Bank {
   _id: string
   name: string
@@ -19,7 +19,7 @@ const bank = (_id: string, name: string, accountNumber: string, status: Bank['st
   status,
 })
 
-/** The accounts for bank transfers. They have fixed ids, because the app contains them. */
+/** The accounts to which guests transfer money. Their ids are fixed, because the app contains them. */
 export const banks = collection<Bank>('banks', () => [
   bank('54ae4f34c01e88df0ef1c02e', 'Mandiri', '1240005550101'),
   bank('54b4c5ba060a1f1d0b25c71d', 'CIMB Niaga', '800155501020'),
@@ -27,7 +27,7 @@ export const banks = collection<Bank>('banks', () => [
   bank('554ae8f5fc79ed321a4ac334', 'Permata', '4105550104', 'inactive'),
 ])
 
-/** A document that the guest accepts with the booking. */
+/** A document with terms that the guest accepts with a booking. */
 interface TermsDocument {
   code: string
   file: string

@@ -15,7 +15,7 @@ route('GET', 'api', 'globalVariables/getbyCode/:code', { key: 'app' }, ({ params
 
 const contractGuest = { guestName: text, guestAddress: text, guestID: text, guestEmail: text }
 
-/** Stores the guest who is named in the rental contract. */
+/** Saves the data of the guest for the rental contract. */
 route('POST', 'api', 'bids/addGuestInfo/:bidId', { key: 'user', ...contractGuest }, ({ user, params, body }) => {
   const { guestName: name, guestAddress: address, guestID: idNumber, guestEmail: email } = body
   orderOf(user, params.bidId).guest = { name, address, idNumber, email }

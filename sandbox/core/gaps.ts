@@ -1,2 +1,2 @@
-/** Fields of a record that are sent as null or left out, as a real backend sometimes does. */
+/** Fields that are sent as null or left out, as in some records of the real backends. */
 export type Gaps = Record<string, null | undefined>

@@ -9,7 +9,7 @@ const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 's
 
 const holderOf = (key: string) => builtIn[key] ?? (isSessionKey(key) ? 'user' : 'unknown')
 
-/** Returns the owner of a key as the log shows it: "app", "guest", "user:ayu". */
+/** Returns the name of a key's owner for the log, such as "app", "guest" or "user:ayu". */
 export function nameOfKey(key: string) {
   const session = sessionOf(key)
   return session ? `user:${session.user}` : holderOf(key)
@@ -24,7 +24,7 @@ const accepted = {
   second: ['second'],
 }
 
-/** Services that check the `authorization` header and not a key. */
+/** These services check the `authorization` header instead of a key. */
 const signIns = {
   /** Expects the user's access token. */
   chat: (authorization: string) => {
@@ -35,7 +35,7 @@ const signIns = {
   tokens: (authorization: string) => (authorization === `Basic ${btoa(`${XENDIT_KEY}:`)}` ? {} : undefined),
 }
 
-/** The owner that the key of a call must have. */
+/** Whose key a call must carry. */
 export type KeyHolder = keyof typeof accepted | keyof typeof signIns
 
 interface Checked {
@@ -43,7 +43,7 @@ interface Checked {
   fault?: 'wrong' | 'expired' | 'notSignedIn'
 }
 
-/** Returns the user who makes a call, or the reason why its key is refused. */
+/** Returns the user to whom the key of a call belongs, or why the key is refused. */
 export function checkKey(wanted: KeyHolder, { key, rumora_key }: Fields, authorization = ''): Checked {
   if (wanted === 'chat' || wanted === 'tokens') return signIns[wanted](authorization) ?? { fault: 'notSignedIn' }
   const holder = holderOf(String(key))

@@ -18,5 +18,5 @@ export function rememberLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 
 
 export const guestLanguage = () => language
 
-/** Returns the text in the guest's language: `localised('Pay', 'Bayar')` */
+/** Returns one of two texts, depending on the guest's language: `localised('Pay', 'Bayar')`. */
 export const localised = (en: string, id: string) => (language === 'id' ? id : en)

@@ -20,7 +20,7 @@ beforeAll(async () => {
 })
 afterAll(() => http.close())
 
-/** Connects an app. `end` resolves to all messages that it gets before one of the type "end". */
+/** Connects an app. `end` waits for a message of the type "end", and resolves to all messages before it. */
 async function openApp(token: string) {
   const { port } = http.address() as AddressInfo
   const socket = new WebSocket(`ws://localhost:${port}/live?token=${token}`)

@@ -12,10 +12,7 @@ const server = new WebSocketServer({ noServer: true })
 const tokens = new WeakMap<WebSocket, { token: string; purpose: string | null }>()
 const listeners = new Map<string, (message: unknown, user?: string) => void>()
 
-/**
- * Opens the WebSocket `/live`, through which running apps get messages. Leaves other WebSockets, such as Metro's,
- * alone.
- */
+/** Opens the WebSocket `/live`, through which running apps get messages. Other WebSockets belong to Metro. */
 export function openLive(http: Server) {
   http.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(`http://localhost${request.url ?? ''}`)
@@ -23,7 +20,7 @@ export function openLive(http: Server) {
     server.handleUpgrade(request, socket, head, client => {
       tokens.set(client, { token: searchParams.get('token') ?? '', purpose: searchParams.get('for') })
       endCall(logCall({ service: 'live', method: 'GET', path: '', query: {}, body: {} }, request.headers), { ms: 0 })
-      // An error without a listener would end the sandbox.
+      // Without a listener, an error would stop the whole sandbox.
       client.on('error', () => undefined)
       client.on('message', (data: Buffer) => hear(client, data.toString()))
       const user = userOf(client)
@@ -37,7 +34,7 @@ export const closeLive = () => server.clients.forEach(client => client.close())
 
 const greetings: ((user: string) => object[])[] = []
 
-/** Adds messages that an app gets when it connects, so that it learns what it has missed. */
+/** Adds messages that each app gets when it connects, because it may have missed the earlier ones. */
 export const greet = (greetingOf: (user: string) => object[]) => void greetings.push(greetingOf)
 
 /** Sends a message to the running apps of one user, or of all users. */
@@ -53,7 +50,7 @@ export const isOnline = (user: string, purpose: string) =>
     client => client.readyState === client.OPEN && tokens.get(client)?.purpose === purpose && userOf(client) === user,
   )
 
-/** Handles the messages of one type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
+/** Handles messages of one type from apps: `listen('call', record({ do: … }), (message, user) => …)`. */
 export function listen<Message>(type: string, schema: Schema<Message>, act: (message: Message, user?: string) => void) {
   listeners.set(type, (message, user) => act(schema(message, type), user))
 }
@@ -69,9 +66,7 @@ function hear(client: WebSocket, data: string) {
   }
 }
 
-/**
- * Returns the user of a connection. This can change, because an app can register its push token after it has connected.
- */
+/** Returns the user of a connection. This can change while it is open, because apps can register a push token later. */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client)?.token ?? '')
 
 event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 
 const WAITING = '<meta charset="utf-8"><meta http-equiv="refresh" content="1">Metro is starting …'
 
-/** Forwards requests to Metro, and the WebSockets with which it reloads the app. */
+/** Forwards requests to Metro, as well as the WebSockets with which Metro reloads the app. */
 export async function forwardToMetro(server: FastifyInstance, metro: string) {
   const { default: httpProxy } = await import('@fastify/http-proxy')
   await server.register(httpProxy, {

@@ -23,9 +23,9 @@ const style = `
     border-radius: 5px; font: inherit }`
 
 /**
- * Defines `say`, which sends a text to the app: to the web view on phones, and to the parent window in browsers.
- * Reports the address of each page, because browsers hide the address of an iframe from the app. Hides the header in
- * the app, which draws its own.
+ * Runs in every page. `say` sends a text to the app: to the web view on phones, and to the parent window in browsers.
+ * The URL of each page is reported to the app, because browsers hide the URL of an iframe. The header is hidden in the
+ * app, which has its own.
  */
 const script = `
   if (location.search.includes('fromApp=true')) document.documentElement.className = 'inApp'
@@ -39,8 +39,8 @@ const script = `
   })`
 
 /**
- * Returns a page for the app's web view, with the name of the site as its header. With `isSilent` it sends no messages
- * to the app, like most pages on the internet.
+ * Returns a page for the app's web view, with the name of the site as its header. If `isSilent` is set, it sends no
+ * messages to the app, like most pages on the internet.
  */
 export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
@@ -54,7 +54,7 @@ ${isSilent ? '' : `<script>${script}</script>`}
 <main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)
 
-/** Returns the content of a page: a picture, a text, and a button that turns into a message when it is pressed. */
+/** Returns the content of a page: a picture, a text, and a button. Pressing the button replaces it with `answer`. */
 export const introduction = (picture: string, text: string, button: string, answer: string) =>
   `<img src="${escapeText(picture)}" alt="">
   <p>${escapeText(text)}</p>

@@ -3,8 +3,8 @@ import { addDays, type Day } from '@/core/time/day'
 import { findRecord } from './collection'
 
 /**
- * Returns a valid value, and throws an `InvalidValue` for any other. The error message contains `name`, the name of the
- * field.
+ * Returns the value if it is valid, and throws an `InvalidValue` otherwise. The error message contains `name`, the name
+ * of the field.
  */
 export type Schema<Value> = (value: unknown, name: string) => Value
 
@@ -19,7 +19,7 @@ export type Values<Fields> = {
   [Name in keyof Fields as Name extends `${infer Bare}?` ? Bare : never]?: ValueOf<Fields[Name]>
 } & ('...' extends keyof Fields ? Record<string, unknown> : unknown)
 
-/** The error for an invalid value. The call gets HTTP 400. */
+/** Thrown for an invalid value. The response is HTTP 400. */
 export class InvalidValue extends Error {
   readonly statusCode = 400
 }
@@ -55,7 +55,7 @@ export const listOf =
     return value.map((entry, index) => item(entry, `${name}[${index}]`))
   }
 
-/** Returns a schema that also accepts the value as a string: "2", "true", or a list of such strings. */
+/** Makes a schema also accept values as strings, such as "2", "true", or a list of them. */
 export const inText =
   <Value>(schema: Schema<Value>): Schema<Value> =>
   (value, name) => {
@@ -72,7 +72,7 @@ function parseText(value: unknown): unknown {
   return typeof value === 'string' && value.trim() !== '' ? Number(value) : value
 }
 
-/** Accepts a record with any field names. All its values have the same schema. */
+/** Accepts a record with any field names, whose values all fit the same schema. */
 export const mapOf =
   <Value>(schema: Schema<Value>): Schema<Record<string, Value>> =>
   (value, name) =>
@@ -102,8 +102,8 @@ export const record =
     const { '...': others, ...named }: Schemas = schemas
     const given = fields(value, name)
     const isNamed = (field: string) => Object.hasOwn(named, field) || Object.hasOwn(named, `${field}?`)
-    const stranger = Object.keys(given).find(field => !isNamed(field))
-    if (stranger !== undefined && !others) throw new InvalidValue(`${name} has no field ${stranger}`)
+    const unknownField = Object.keys(given).find(field => !isNamed(field))
+    if (unknownField !== undefined && !others) throw new InvalidValue(`${name} has no field ${unknownField}`)
     const read = Object.entries(named)
       .map(([name, schema]) => ({ name, field: name.replace(/\?$/, ''), schema }))
       .filter(({ name, field }) => name === field || field in given)
@@ -111,13 +111,13 @@ export const record =
     return { ...(others && given), ...Object.fromEntries(read) } as Values<Fields>
   }
 
-/** Accepts a record with any of these fields, and no others. */
+/** Accepts a record with some of these fields and no others. */
 export const someOf = <Fields extends Schemas>(schemas: Fields) =>
   record(Object.fromEntries(Object.entries(schemas).map(([field, schema]) => [`${field}?`, schema]))) as Schema<
     Partial<Values<Fields>>
   >
 
-/** Accepts the code of a stored record, and returns that record. */
+/** Accepts the code of a record in a collection, and returns that record. */
 export const codeIn =
   <Item extends object>(collection: string): Schema<Item> =>
   (code, name) => {

@@ -1,11 +1,11 @@
 interface HostedService {
-  /** The prefix of all paths of the service. */
+  /** The part that all paths of the service begin with. */
   base?: string
-  /** Returns the body of a refusal. By default the body is that of the main backend. */
+  /** Returns the body of a refusal. By default it has the format of the main backend. */
   refuse?: (reason: string) => object
 }
 
-/** The backends and hosted services that the sandbox replaces, by the first part of their paths. */
+/** The backends and hosted services that the sandbox replaces. The keys are the first part of their paths. */
 export const hostedServices = {
   api: {},
   second: {},

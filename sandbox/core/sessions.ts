@@ -16,7 +16,7 @@ interface Session {
 
 const sessions = collection<Session>('sessions', () => [], 'key')
 
-/** The start of every session key, by which the sandbox recognises one even after a restart. */
+/** Every session key starts like this, so the sandbox recognises old ones even after a restart. */
 const PREFIX = 'session-'
 
 export const isSessionKey = (key: string) => key.startsWith(PREFIX)

@@ -5,16 +5,16 @@ const version = either(text, number)
 
 const changes = someOf({
   currEnv: oneOf('PRODUCTION', 'STAGING', 'DEV'),
-  /** The oldest versions of the app that may still run. */
+  /** The oldest versions of the app that still work. Older ones have to be updated. */
   minVersion: someOf({ android: version, ios: version }),
   /** When the reference data last changed, in Unix seconds. */
   lastUpdated: count,
   remoteConfig: fields,
-  /** The over-the-air update that phones are offered. */
+  /** The over-the-air update that is offered to phones. */
   update: either(oneOf(null), record({ label: text, mandatory: flag, bytes: count })),
-  /** The time that a guest has to pay, in milliseconds. */
+  /** How much time a guest has to pay, in milliseconds. */
   paymentWindow: count,
-  /** How often the app is still told "pending" after the guest has paid, by payment type. */
+  /** How often the app still gets the status "pending" after the guest has paid, by payment type. */
   pendingReads: mapOf(count),
   /** Milliseconds until the weekly deals end. */
   weeklyDealsEnd: count,
@@ -22,7 +22,7 @@ const changes = someOf({
   homeGroups: oneOf('city', 'district'),
   /** The one-time code that is accepted. */
   otp: text,
-  /** How a staff member reacts to a voice call. */
+  /** How the staff reacts to voice calls. */
   callAnswer: oneOf('accept', 'decline', 'silent', 'fail'),
 })
 

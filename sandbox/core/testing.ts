@@ -4,7 +4,7 @@ import { createServer } from './server'
 
 let server: FastifyInstance
 
-/** Starts a sandbox for the tests of a file, with the routes that the file has added. */
+/** Starts a sandbox for all tests of a file. Routes that the file has added before are included. */
 export const useSandbox = () => {
   beforeAll(async () => (server = await createServer()))
   afterAll(() => server.close())
@@ -16,10 +16,10 @@ export async function ask(method: string, path: string, body?: object, headers?:
   return { status: reply.statusCode, headers: reply.headers, body: isJson ? reply.json<unknown>() : reply.body }
 }
 
-/** Opens a port for tests that need real connections, and returns its address. */
+/** Opens a port for tests that need real connections, and returns its URL. */
 export const openPort = () => server.listen({ port: 0, host: '127.0.0.1' })
 
-/** Sends what the app fetches to the sandbox, so that tests can run the app's own actions. */
+/** Redirects `fetch` to the sandbox, so that tests can run the app's own actions. */
 export function connectApp() {
   globalThis.fetch = async (input, init) => {
     const { pathname, search } = new URL(input as string)

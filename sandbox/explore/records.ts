@@ -2,10 +2,10 @@ import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled } from '../property/records'
 
-/** A list of the home tab whose content is chosen by hand. */
+/** A list on the home tab whose content was chosen by hand. */
 interface HandPicked {
   code: 'apartments' | 'houses' | 'buildings' | 'budget'
-  /** The `genId`s of properties, or the urlNames of places. */
+  /** Each entry is the `genId` of a property or the `urlName` of a place. */
   chosen: string[]
 }
 
@@ -27,10 +27,10 @@ const handPicked = collection<HandPicked>('choices', () => [
 
 export const chosenFor = (list: HandPicked['code']) => handPicked.find(({ code }) => code === list)?.chosen ?? []
 
-/** A video of an influencer about a home. */
+/** A video in which an influencer shows a home. */
 interface Video {
   _id: string
-  /** The id of a property. */
+  /** The id of the property. */
   property: string
   influencerUsername: string
 }

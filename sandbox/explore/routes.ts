@@ -31,13 +31,13 @@ const byNight = (a: Property, b: Property) => nightOf(a) - nightOf(b)
 function dealReply(property: Property, type: string, origin: string) {
   const code = property.deals.find(({ period }) => period === type)?.coupon ?? ''
   const { discountType, percentage, maxDiscount, amount } = couponCalled(code)
-  const availMonthlyOn = firstFreeDayIn(property.rooms, { checkin: day(0), nights: 30, patience: YEAR })
+  const availMonthlyOn = firstFreeDayIn(property.rooms, { checkin: day(0), nights: 30, maxDelay: YEAR })
   return { ...propertyReply(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
 }
 
 /**
- * The lists that are not grouped by city. The keys are their paths, and each function tells whether a home is in the
- * list.
+ * The lists that are not grouped by city. The keys are their paths, and each function decides whether a home belongs to
+ * the list.
  */
 const lists: Record<string, (property: Property) => boolean> = {
   'hotels/homepageRumoraPremium': ({ badge }) => badge === 'RUMORA PREMIUM',

@@ -7,14 +7,14 @@ interface Located {
   area?: string
 }
 
-/** The part of a list that belongs to one city. */
+/** The part of a list for one city or district. */
 interface Group<Item> {
   _id: string
   name: string
   members: Item[]
 }
 
-/** Groups items by city, in the order of their first item. */
+/** Groups items by city or district. The groups have the order of their first items. */
 export function groupsOf<Item extends Located>(items: Item[]): Group<Item>[] {
   const names = new Set(items.map(groupNameOf))
   return [...names].map(name => ({

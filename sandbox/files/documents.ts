@@ -54,7 +54,7 @@ function quickGuide(unit: string): PdfPage {
   }
 }
 
-/** Documents about an order or a unit. Its code is at the end of the name, as in "voucher-860005". */
+/** Documents about an order or a unit. Their names end with its code, as in "voucher-860005". */
 const documentKinds: [start: string, pageOf: (id: string) => PdfPage][] = [
   ['contract-', forOrder(contractFor)],
   ['invoice-', invoice],

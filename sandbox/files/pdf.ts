@@ -1,6 +1,6 @@
 export interface PdfPage {
   title: string
-  /** The rows of a table, such as "Guest" and "Budi Santoso". */
+  /** The rows of a table, such as `['Guest', 'Budi Santoso']`. */
   facts?: [name: string, value: string][]
   paragraphs: string[]
   /** The people who sign the document. */
@@ -18,7 +18,7 @@ const BLACK = '0 0 0'
 const GREY = '0.45 0.45 0.45'
 const WHITE = '1 1 1'
 
-/** Returns a PDF of one page with the brand's letterhead. */
+/** Returns a PDF with one page, which has "Rumora" at the top. */
 export function pdfOf({ title, facts = [], paragraphs, signers = [] }: PdfPage): Buffer {
   const content = [
     `${RED} rg 0 ${HEIGHT - 56} ${WIDTH} 56 re f`,

@@ -24,7 +24,7 @@ route('GET', 'files', 'uploads/:code', {}, ({ params }) => {
   return new Answer(upload.content, { 'content-type': upload.type })
 })
 
-/** A page with a wide photo, which guests scroll or drag to look around. */
+/** A page with a wide photo. Guests scroll or drag it to look around. */
 route('GET', 'files', '360/:code', { '...': anything }, ({ params, language }) =>
   webPage(
     'Rumora',

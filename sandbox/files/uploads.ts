@@ -9,7 +9,7 @@ interface Upload {
 
 export const uploads = collection<Upload>('uploads', () => [])
 
-/** Stores an uploaded file and returns its address. */
+/** Stores an uploaded file and returns its URL. */
 export function keepUpload(origin: string, base64: string, type = 'image/jpeg') {
   const code = idOf('uploads', base64)
   if (!uploads.some(upload => upload.code === code))

@@ -21,13 +21,13 @@ export interface SaleProperty {
   /** The number of bedrooms. A studio has 0. */
   bedroom: number
   bathroom: number
-  /** In square metres, like `landSize`. */
+  /** `propertySize` and `landSize` are in square metres. */
   propertySize: number
   landSize?: number
   floorAmount?: number
   /** In watts. */
   electricalPower: number
-  /** The id of a place, like `area` and `building`. */
+  /** `city`, `area` and `building` are ids of places. */
   city: string
   area: string
   building?: string
@@ -44,14 +44,14 @@ export interface SaleProperty {
   pictures: number
   videoLink: boolean
   developerLogo: boolean
-  /** Homes with a priority above 0 are recommended, the highest first. */
+  /** Homes with a priority above 0 are recommended. The highest priority comes first. */
   priority: number
   gaps?: Gaps
 }
 
 const million = 1_000_000
 
-/** Creates a home for sale with default values. `where` is the urlName of a building or area. */
+/** Creates a home for sale with default values. `where` is the `urlName` of a building or area. */
 function sale(where: string, genId: string, name: string, overrides: Partial<SaleProperty>): SaleProperty {
   const place = placeCalled(where)
   const isHouse = place.category === 'Area'
@@ -123,7 +123,7 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
   ...generated(),
 ])
 
-/** Creates more homes: three each in Bandung and Surabaya, four in Karawang, and the others in Jakarta. */
+/** Creates 42 homes: three in Bandung, three in Surabaya, four in Karawang, and the others in Jakarta. */
 function generated(): SaleProperty[] {
   const elsewhere = ['dago-asri', 'menara-mirah', 'apartemen-candi']
   const inJakarta = ['menara-kenanga', 'puri-angsana', 'apartemen-matahari', 'menara-kemuning', 'apartemen-sawo']
@@ -149,9 +149,9 @@ function generated(): SaleProperty[] {
 
 interface MortgageBank {
   bankName: string
-  /** The lowest down payment, in per cent of the price. */
+  /** The minimum down payment, in per cent of the price. */
   minDPPercentage: number
-  /** Each `value` is the interest in per cent a year. */
+  /** `value` is the interest rate in per cent per year. */
   interestRates: { value: number; label: string }[]
 }
 

@@ -6,7 +6,7 @@ import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, type Position } from '../search/records'
 import type { SaleProperty } from './records'
 
-/** Returns the data of a home for sale for short lists. */
+/** Returns the fields of a home for sale that short lists show. */
 export function saleReply(property: SaleProperty, origin: string) {
   const { _id, genId, name, urlName, propertyType, furnished, city, area, displayPrice, fixedPrice } = property
   return {
@@ -25,7 +25,7 @@ export function saleReply(property: SaleProperty, origin: string) {
   }
 }
 
-/** Returns the data of a home for sale for search results, with its distance from `point`. */
+/** Returns a home for sale as a search result, with its distance from `point`. */
 export function saleHitReply(property: SaleProperty, origin: string, point?: Position) {
   const { status, bedroom, bathroom, propertySize, building, facilities, floor, tower, coordinates } = property
   return {
@@ -45,7 +45,7 @@ export function saleHitReply(property: SaleProperty, origin: string, point?: Pos
   }
 }
 
-/** Returns the data of a home for sale for its own page. */
+/** Returns a home for sale with everything that its page shows. */
 export function saleDetailReply(property: SaleProperty, origin: string) {
   const [profilePicture, ...galleries] = photosOf(property, origin).map(({ c_largeUrl }) => ({ c_largeUrl }))
   const { coordinates: [longitude, latitude] = [] } = property

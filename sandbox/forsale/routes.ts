@@ -20,7 +20,7 @@ route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
       _id,
       name,
       subname: parent && placeWithId(parent).name,
-      propertycount: active.filter(destinationWith(_id).holds).length,
+      propertycount: active.filter(destinationWith(_id).contains).length,
       category,
       urlname: urlName,
     }))
@@ -80,9 +80,9 @@ const search = {
 }
 
 route('GET', 'second', 'property/get', { key: 'second', ...search }, ({ query, origin }) => {
-  const { hits, hasMore, there, point } = saleResults(query)
-  const prices = there.map(({ displayPrice }) => displayPrice).filter(price => price > 0)
-  const buildings = new Set(there.flatMap(({ building = [] }) => building))
+  const { hits, hasMore, atAnyPrice, point } = saleResults(query)
+  const prices = atAnyPrice.map(({ displayPrice }) => displayPrice).filter(price => price > 0)
+  const buildings = new Set(atAnyPrice.flatMap(({ building = [] }) => building))
   return {
     code: 200,
     data: {
@@ -91,7 +91,7 @@ route('GET', 'second', 'property/get', { key: 'second', ...search }, ({ query, o
       filter: {
         minPrice: prices.length > 0 ? Math.min(...prices) : 0,
         maxPrice: Math.max(0, ...prices),
-        areas: [...new Set(there.map(({ area }) => area))].map(placeLabel),
+        areas: [...new Set(atAnyPrice.map(({ area }) => area))].map(placeLabel),
         buildings: [...buildings].map(placeLabel),
       },
     },

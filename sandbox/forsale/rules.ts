@@ -4,10 +4,10 @@ import { saleProperties, type SaleProperty } from './records'
 
 const PAGE_SIZE = 20
 
-/** Karawang has this number of empty pages before its homes, so that the app has to load further pages by itself. */
+/** The number of empty pages before the results for Karawang. They make the app load further pages by itself. */
 const EMPTY_PAGES = 2
 
-/** Values with commas between them, such as "furnished,unfurnished". */
+/** A list such as "furnished,unfurnished". */
 type CommaList = string
 
 interface SaleQuery {
@@ -24,22 +24,27 @@ interface SaleQuery {
   maxPrice?: number
 }
 
-/** Returns one page of homes for sale. `there` has the homes at any price, from which the app's filters are made. */
+/** Returns one page of homes for sale. `atAnyPrice` has all results without the price filter. */
 export function saleResults(query: SaleQuery) {
   const { page, destinationId = '', sortBy, sortOrder = 1, minPrice = 0, maxPrice } = query
-  const { holds, point, isAround } = destinationWith(destinationId)
-  const there = saleProperties.filter(holds).filter(property => passesFilters(property, query))
+  const { contains, point, isAround } = destinationWith(destinationId)
+  const atAnyPrice = saleProperties.filter(contains).filter(property => passesFilters(property, query))
   const rank = ({ displayPrice, coordinates }: SaleProperty) => {
     if (sortBy === 'price') return Number(sortOrder) * displayPrice
     return isAround && point && coordinates ? distanceBetween(point, coordinates) : 0
   }
-  const hits = there
+  const hits = atAnyPrice
     .filter(({ displayPrice }) => displayPrice >= minPrice && displayPrice <= (maxPrice || Infinity))
     .sort((one, other) => rank(one) - rank(other))
 
   const emptyPages = destinationId === placeCalled('karawang')._id ? EMPTY_PAGES : 0
   const end = (page - emptyPages) * PAGE_SIZE
-  return { hits: hits.slice(Math.max(0, end - PAGE_SIZE), Math.max(0, end)), hasMore: hits.length > end, there, point }
+  return {
+    hits: hits.slice(Math.max(0, end - PAGE_SIZE), Math.max(0, end)),
+    hasMore: hits.length > end,
+    atAnyPrice,
+    point,
+  }
 }
 
 function passesFilters(property: SaleProperty, query: SaleQuery): boolean {

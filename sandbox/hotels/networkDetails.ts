@@ -5,7 +5,7 @@ import { translated } from '../property/translation'
 import { homeOf } from '../stays/home'
 import type { Order } from '../stays/types'
 
-/** Returns the hotel network's data about an order, or undefined if the home is not in the network. */
+/** Returns the details of an order in a partner hotel, or undefined for other homes. */
 export function networkDetailsOf(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const { network, checkinInstruction } = property

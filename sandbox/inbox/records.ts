@@ -10,7 +10,7 @@ interface Notice {
   receivedTime: number
 }
 
-/** The latest notice is first. */
+/** The latest notice comes first. */
 export const notices = collection<Notice>(
   'inbox',
   () => [

@@ -41,7 +41,7 @@ const texts = {
   },
 }
 
-/** The partner website on which guests book hotels. */
+/** The website of the partner with whom guests book hotels abroad. */
 route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query, language }) => {
   const { hotelsIn, hotels, see, noRooms } = texts[language]
   const picture = '/pictures/facade/hotel-mitra/2.jpg?w=640&h=360'
@@ -56,14 +56,14 @@ route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything 
   return webPage('Maps', way, introduction(picture, route, start, drive))
 })
 
-/** The page with reviews of a home. */
+/** The website with reviews of a home. */
 route('GET', 'reviews', '*', { '...': anything }, ({ language }) => {
   const { reviews, opinions } = texts[language]
   const rows = opinions.map(([stars, opinion]) => `<tr><td nowrap>${stars}<td>${opinion}`)
   return webPage('Reviews', reviews, `<table>${rows.join('')}</table>`)
 })
 
-/** The player of the video website. It exchanges messages with the parent window, like the real one. */
+/** The embedded player of the video website. Like the real one, it exchanges messages with the parent window. */
 route('GET', 'video', 'embed/:id', { '...': anything }, ({ params: { id } }) =>
   webPage(
     'Video',

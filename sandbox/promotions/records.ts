@@ -6,18 +6,18 @@ import type { PictureKind } from '../pictures/draw'
 import type { StayType } from '../property/types'
 import { placeCalled } from '../search/records'
 
-/** A promotion with its own page. The page lists the properties that have its urlName in `promotions`. */
+/** A promotion. Its page lists the properties whose `promotions` contain its `urlName`. */
 export interface Promotion {
   _id: string
   code: string
-  /** The name of the promotion in the address of its page, or "" if it has no page. */
+  /** The name of the promotion in the URL of its page, or "" if it has no page. */
   urlName: string
   status: 'active' | 'inactive'
-  /** Whether the promotion has a banner in the app. All others are only reached by links. */
+  /** Whether the promotion has a banner in the app. Otherwise only links lead to it. */
   listed: boolean
   exclusivePromos: boolean
   durationTypes: StayType[]
-  /** An empty English text is not sent to the app. */
+  /** If an English text is empty, the app only gets the Indonesian one. */
   title: BilingualText
   intro: BilingualText
   content: BilingualText
@@ -34,7 +34,7 @@ export interface Promotion {
   cta?: { url: string; text: BilingualText }
   video: boolean
   pdf: boolean
-  /** The ids of the cities with homes in this promotion. */
+  /** The cities with homes in this promotion. `city` is an id. */
   promotedProperties: { city: string; period: StayType }[]
 }
 
@@ -76,7 +76,7 @@ const promotion = (code: string, durationTypes: StayType[], overrides: Overrides
   ...overrides,
 })
 
-/** A promotion without a banner. */
+/** Creates a promotion without a banner. */
 const landingPage = (urlName: string, period: StayType, title: BilingualText, intro: BilingualText, cities: string[]) =>
   promotion(urlName, [period], {
     title,
@@ -162,7 +162,7 @@ export const promotions = collection<Promotion>('promotions', () => [
     { en: 'Lower prices per month.', id: 'Harga per bulan yang lebih hemat.' },
     ['surabaya', 'jakarta'],
   ),
-  // A page without homes.
+  // The page of this promotion has no homes.
   landingPage(
     'bulanan30',
     'monthly',
@@ -193,12 +193,12 @@ export const promotions = collection<Promotion>('promotions', () => [
   ),
 ])
 
-/** The content that the app shows after a tap on a push message. */
+/** What the app shows when the user opens a push message. */
 interface Push {
   code: string
   title: BilingualText
   desc: BilingualText
-  /** The urlName of a promotion. */
+  /** The `urlName` of a promotion. */
   landingPage?: string
 }
 

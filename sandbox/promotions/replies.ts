@@ -63,9 +63,7 @@ function timeText(time: number) {
   return dayOf(time) + twoDigits(Math.floor(minute / 60)) + twoDigits(minute % 60)
 }
 
-/**
- * Returns the data of a home for the page of a promotion. `directBookPrice` is the price before the room's discount.
- */
+/** Returns a home as the page of a promotion shows it. `directBookPrice` is the price before the room's discount. */
 export function promotedReply(
   { property, price, finalPrice }: Hit,
   period: 'daily' | 'monthly' | 'yearly',

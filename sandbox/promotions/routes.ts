@@ -21,7 +21,7 @@ route('GET', 'api', 'promotions', { key: 'app' }, ({ origin }) =>
   success(promotions.filter(({ listed }) => listed).map(promotion => promotionReply(promotion, origin))),
 )
 
-/** Returns a promotion that has not ended. */
+/** Returns the promotion with this name. Throws if there is none or if it has ended. */
 function runningPromotion(urlName: string) {
   const promotion = promotions.find(one => one.urlName === urlName && one.status === 'active')
   if (!promotion) throw new Refused('There is no such promotion')
@@ -87,7 +87,7 @@ route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin, 
   })
 })
 
-/** The page of a promotion on the brand's website. Its links to homes open in the app. */
+/** The page of a promotion on Rumora's website. Its links to homes open in the app. */
 route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) => {
   const promotion = promotions.find(({ urlName }) => urlName === params.urlName)
   if (!promotion) return webPage('Rumora', 'This promotion does not exist', '')
@@ -101,7 +101,7 @@ route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) 
 })
 
 /**
- * Returns query strings for links to homes: without a stay, with its first day and nights, and with all its details.
+ * Returns query strings for links to homes: without a stay, with its first day and length, and with all its details.
  */
 const stayQueries = () => [
   '',

@@ -20,7 +20,8 @@ const pricedRoom = {
 }
 
 /**
- * Returns the coupon that the page of a property applies by itself: that of a current deal, or else the property's own.
+ * Returns the coupon that the page of a property applies automatically: that of a current deal, or else the property's
+ * own.
  */
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
@@ -60,7 +61,7 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const reason = refusalOfCoupon(coupon, query)
   if (reason) return { ...refusal(reason), data: [] }
   const units = couponUnits(checkInDate, nights, type)
-  // The first room is enough, because homes with several rooms are only let by the night.
+  // The price of the first room is enough, because homes with several rooms are only let by the night.
   const [room] = propertyWithId(query.hotelId).rooms
   const nightPrice = type === 'daily' ? query.purchase / nights : room?.extraDay
   const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units, nightPrice)
@@ -82,7 +83,7 @@ interface CouponPurchase {
   bidId?: string
 }
 
-/** Returns why a coupon cannot be used for an order, or for a stay without one. Returns "" if it can. */
+/** Returns why a coupon cannot be used for an order, or for a stay that is not ordered yet. Returns "" if it can. */
 function refusalOfCoupon(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: CouponPurchase): string {
   const order = orders.find(order => order.bidId === bidId)
   const user = users.find(({ _id }) => _id === userId)

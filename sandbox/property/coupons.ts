@@ -7,7 +7,7 @@ import { idOf } from '../core/id'
 import { monthsIn } from './rules'
 import type { Property, StayType } from './types'
 
-/** A discount. Guests enter its code, or get it from a deal, from the page of a home, or for sharing a home. */
+/** A discount. Guests enter its code, or get it through a deal, on the page of a home, or for sharing a home. */
 export interface Coupon {
   _id: string
   code: string
@@ -15,7 +15,7 @@ export interface Coupon {
   amount: number
   percentage: number
   maxDiscount?: number
-  /** Whether `amount` and `maxDiscount` are for each night or month, and not for the whole stay. */
+  /** Whether `amount` and `maxDiscount` apply to each night or month, instead of the whole stay. */
   perUnit: boolean
   /** The number of free nights. A coupon with free nights has no amount. */
   freeNights?: number
@@ -35,7 +35,7 @@ export interface Coupon {
   cfIncluded: boolean
   /** Whether the coupon is in the app's list of coupons. */
   listed: boolean
-  /** If this is set, the coupon is always refused with this reason. */
+  /** The reason why the coupon is always refused. Missing for valid coupons. */
   refusal?: string
   gaps?: Gaps
 }
@@ -99,7 +99,7 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
 
 export const couponCalled = (code: string) => findOne(coupons, { code })
 
-/** Whether a coupon also frees the guest from the deposit. */
+/** Whether a guest with this coupon pays no deposit. */
 export const freesFromDeposit = ({ code }: Pick<Coupon, 'code'>) => couponCalled(code).noDeposit
 
 /** Returns why a coupon cannot be used for a stay, or "" if it can. */
@@ -112,7 +112,8 @@ export function refusalForStay(coupon: Coupon, nights: number, asked?: StayType)
 }
 
 /**
- * Returns the number of nights of a short stay, or of months of a long one. A `perUnit` coupon counts for each of them.
+ * Returns the number of nights of a daily stay, or of months of a longer one. A `perUnit` coupon applies to each of
+ * them.
  */
 export const couponUnits = (checkin: Day, nights: number, type?: StayType) =>
   type === 'daily' ? nights : monthsIn(checkin, nights)

@@ -63,8 +63,8 @@ const enquiry = {
   url: text,
 }
 
-/** The fields of the contact forms for a home, for a building and for a home for sale. */
-const lead = {
+/** The fields of the contact forms for homes to rent, homes for sale and buildings. */
+const contactForm = {
   ...guest,
   name: text,
   'duration?': inText(count),
@@ -77,6 +77,6 @@ const lead = {
   'captchaToken?': text,
 }
 
-// Enquiries are only logged. Tests find them in the log of calls.
+// Enquiries are not stored. Tests find them in the call log.
 route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => success({}))
-route('POST', 'api', 'yearlyLeads', { key: 'app', ...lead }, () => success({}))
+route('POST', 'api', 'yearlyLeads', { key: 'app', ...contactForm }, () => success({}))

@@ -1,7 +1,7 @@
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 
-/** A change that the guest of a long stay may make to a home. */
+/** A change that guests may make to a home during a long stay. */
 interface Modification {
   _id: string
   descriptionEn: string
@@ -19,6 +19,6 @@ export const modifications = collection<Modification>('modifications', () => [
   modification('Put up shelves or pictures', 'Memasang rak atau gambar'),
   modification('Add an air conditioner', 'Menambah AC'),
   modification('Install a water filter', 'Memasang penyaring air'),
-  // The app asks for details when the guest chooses this id.
+  // The app recognises this id, and asks the guest for details.
   modification('Others', 'Lainnya', '63576b55b48707080d98348e'),
 ])

@@ -6,7 +6,7 @@ import { facilityReply, propertyReply } from './replies'
 import { translated } from './translation'
 import type { Property } from './types'
 
-/** Returns the data of a property for its own page. */
+/** Returns a property with everything that its page shows. */
 export const propertyPage = (property: Property, origin: string) => ({
   ...propertyReply(property, origin),
   status: property.status,

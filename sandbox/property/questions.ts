@@ -7,7 +7,7 @@ import type { BilingualText } from '../core/language'
 
 interface Question {
   _id: string
-  /** The id of a property. */
+  /** The id of the property. */
   property: string
   /** The name of the user. */
   user: string

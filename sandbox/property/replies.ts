@@ -7,7 +7,7 @@ import { activeProperties } from './records'
 import { fromPrice } from './rules'
 import type { Property, StayType } from './types'
 
-/** The kind of building that photos show for each type of property. */
+/** The kind of building in the photos of each type of property. */
 const buildings = {
   apartment: 'tower',
   room: 'tower',
@@ -32,11 +32,11 @@ export function photosOf(
   )
 }
 
-/** Returns the badges of a property, or none if its promotion is only for other types of stay. */
+/** Returns the badges of a property, or none if its promotion is not for this type of stay. */
 export const badgesFor = ({ promoHotel, rooms }: Property, stay?: StayType) =>
   !stay || rooms.every(({ promotion }) => !promotion || promotion.stays.includes(stay)) ? promoHotel : []
 
-/** Returns the data of a property for lists. `stay` is set in lists for one type of stay. */
+/** Returns a property as lists show it. `stay` is set if the list is for one type of stay. */
 export function propertyReply(property: Property, origin: string, stay?: StayType) {
   const images = photosOf(property, origin)
   const prices = {
@@ -70,7 +70,7 @@ export function propertyReply(property: Property, origin: string, stay?: StayTyp
   }
 }
 
-/** Returns a facility for filters, where the app expects its name in one language. */
+/** Returns a facility for filters. There the app expects the name in one language only. */
 export const facilityChoice = (facility: Facility, origin: string) => ({
   ...facilityReply(facility, origin),
   name: guestLanguage() === 'id' ? facility.nameInIndonesian : facility.name,
@@ -85,7 +85,7 @@ export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite,
   ...gaps,
 })
 
-/** Returns a building with the lowest prices of its homes. */
+/** Returns a building with the lowest prices of the homes in it. */
 export function buildingReply({ _id, genId, name, urlName, area, gaps }: Place, origin: string) {
   const homes = activeProperties().filter(({ building }) => building === _id)
   const rooms = homes.flatMap(home => home.rooms)

@@ -8,11 +8,11 @@ import type { Property } from './types'
 
 interface Review {
   _id: string
-  /** The id of a property. */
+  /** The id of the property. */
   property: string
   name: string
   date: number
-  /** From 1 to 5 for each aspect, such as "location". Guests can leave some out. */
+  /** The rating from 1 to 5 for each aspect, such as "location". Guests can skip aspects. */
   ratings: Record<string, number>
   review: BilingualText
   gaps?: Gaps

@@ -9,7 +9,7 @@ import { translated, translatedNotes } from './translation'
 import type { Property, Room, StayType } from './types'
 
 interface AskedStay extends Stay {
-  /** An extension has no cleaning fee. */
+  /** Whether the stay extends another one. Then there is no cleaning fee. */
   isExtension?: boolean
 }
 
@@ -76,7 +76,7 @@ function plansOf(room: Room, plans: number[], type: StayType, stay: AskedStay) {
     .map(times => ({ price, times, installments: installmentsOf(price, fees, numberOfMonths, times, day(0)) }))
 }
 
-/** Returns a room of the hotel network, which prices stays by the night. */
+/** Returns a room in a partner hotel, with its prices for a number of nights. */
 export function networkRoomReply(
   { genId, network }: Property,
   { rate, ...room }: Room,

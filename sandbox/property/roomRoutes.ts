@@ -34,7 +34,7 @@ const stayAndGuests = {
   'sesId?': text,
 }
 
-/** Returns the rooms that are free for a stay. Rooms of the hotel network must also have space for all guests. */
+/** Returns the rooms that are free for a stay. In partner hotels, they must also have space for all guests. */
 route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAndGuests }, ({ query, origin }) => {
   const property = propertyWithId(query.hotelId)
   const stay = { checkin: query.formattedCheckinDate, checkout: query.formattedCheckoutDate }
@@ -54,7 +54,7 @@ route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAnd
 
 const laterStay = { propertyId: text, checkinDate: date, 'nights?': count, 'parentBookingId?': text }
 
-/** Returns the user's stays in a property that a new stay can extend. */
+/** Returns the user's stays in a property that can be extended by a new stay. */
 route('GET', 'api', 'hotels/getBookingForExtend', { key: 'user', ...laterStay }, ({ query, user }) =>
   success(extendableOrders(orders, user.genId, query.propertyId, query.checkinDate).map(extendableReply)),
 )

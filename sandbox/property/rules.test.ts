@@ -16,7 +16,7 @@ test.each([
   ['beside two booked stays in two rooms alike', '20270620', 3, { ...room, units: 2 }, '20270625'],
   ['with no free day in time', '20270519', 2, room, undefined],
 ])('A stay %s begins on the first day that fits', (_, checkin, nights, asked, day) => {
-  expect(firstFreeDay({ checkin, nights, patience: 16 }, asked, booked)).toBe(day)
+  expect(firstFreeDay({ checkin, nights, maxDelay: 16 }, asked, booked)).toBe(day)
 })
 
 test('From-prices leave out rooms that are not let for such a stay', () => {
@@ -50,7 +50,7 @@ test.each([
   ['20270201', 28, 1],
   ['20270101', 45, 1],
   ['20270101', 90, 3],
-  // Three payments for 92 nights are for 31 nights each, rounded up.
+  // Each of three payments for 92 nights covers 31 nights, rounded up.
   ['20270501', 31, 1],
   ['20270501', 10, 1],
 ])('A payment from %s for %s nights covers %s months', (checkin, nights, months) => {

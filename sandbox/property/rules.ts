@@ -12,37 +12,37 @@ export interface Stay {
 
 type Availability = Pick<Room, 'units' | 'freeFrom' | 'closed'>
 
-/** Whether a room is free on a night. `booked` has all stays that are booked in it. */
+/** Whether a room is free on a night. `booked` contains all booked stays in the room. */
 export function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availability, booked: Stay[]): boolean {
   const taken = booked.filter(({ checkin, checkout }) => checkin <= night && night < checkout)
   return taken.length < units && freeFrom <= night && !closed.some(([from, to]) => from <= night && night <= to)
 }
 
 export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay[]): boolean {
-  // Checks only the first night and the nights on which another stay or a closed period begins, because the room cannot
-  // become full on any other.
+  // It is enough to check the first night, and the nights on which another stay or a closed period begins. The room
+  // cannot become full on any other night.
   const beginnings = [checkin, ...booked.map(stay => stay.checkin), ...room.closed.map(([from]) => from)]
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
 
-export interface StartWish {
+export interface FlexibleStay {
   checkin: Day
   nights: number
-  /** How many days after `checkin` the stay may still begin. */
-  patience: number
+  /** How many days after `checkin` the stay can begin at the latest. */
+  maxDelay: number
 }
 
 /** Returns the first day from which the room is free for the whole stay, or undefined if there is none. */
 export function firstFreeDay(
-  { checkin, nights, patience }: StartWish,
+  { checkin, nights, maxDelay }: FlexibleStay,
   room: Availability,
   booked: Stay[],
 ): Day | undefined {
-  // Tries only the days on which another stay or a closed period ends, because the room cannot become free on any
-  // other.
+  // It is enough to try the first day, and the days on which another stay or a closed period ends. The room cannot
+  // become free on any other day.
   const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
   return [checkin, room.freeFrom ?? checkin, ...ends]
-    .filter(day => checkin <= day && day <= addDays(checkin, patience))
+    .filter(day => checkin <= day && day <= addDays(checkin, maxDelay))
     .sort()
     .find(day => isFreeFor({ checkin: day, checkout: addDays(day, nights) }, room, booked))
 }
@@ -79,13 +79,13 @@ export const monthsIn = (checkin: Day, nights: number) =>
 interface Installment {
   dueDate: Day
   amount: number
-  /** `amount` with the fees, if they are part of this payment. */
+  /** `amount` plus the fees, if they are due with this payment. */
   amountWithFee: number
 }
 
 /**
- * Divides a price into equal payments, the first of them due today. The first payment also has the remainder, and the
- * fees if there are several payments.
+ * Divides a price into equal payments, the first of them due today. The first payment also contains the remainder, and
+ * the fees if there are several payments.
  */
 export function installmentsOf(price: number, fees: number, months: number, times: number, today: Day): Installment[] {
   const part = Math.floor(price / times)
@@ -101,7 +101,7 @@ export function installmentsOf(price: number, fees: number, months: number, time
 
 type CouponTerms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
 
-/** Returns the discount of a coupon. `count` is the number of nights or months, and `nightPrice` is for free nights. */
+/** Returns the discount of a coupon. `count` is the number of nights or months. Free nights are worth `nightPrice`. */
 export function discountOf(
   { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: CouponTerms,
   purchase: number,

@@ -1,7 +1,7 @@
 import { guestLanguage } from '../core/language'
 import type { Room } from './types'
 
-/** Translations of English texts that the app shows as it gets them. */
+/** The app shows these texts exactly as it gets them, so the sandbox translates them. */
 const inIndonesian: Record<string, string> = {
   Studio: 'Studio',
   'One Bedroom': 'Satu Kamar Tidur',
@@ -66,7 +66,7 @@ export function translated(text: string) {
 
 type Notes = Room['notes']['daily']
 
-/** Translates notes into the guest's language. The app always reads them from the field "en". */
+/** Translates notes into the guest's language. The app reads them from the field `en` in both languages. */
 export function translatedNotes(notes: Notes): Notes {
   if (!notes) return undefined
   if (typeof notes.en === 'string') return { en: translated(notes.en) }

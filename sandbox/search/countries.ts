@@ -17,7 +17,7 @@ const country = (code: string, name: string, dialCode: string, _id = idOf('count
   dialCode,
 })
 
-/** The countries in South-East Asia have fixed ids, because the app's field for phone numbers contains them. */
+/** Some ids are fixed, because the app's field for phone numbers contains these countries. */
 export const countries = collection<Country>('countries', () => [
   country('ID', 'Indonesia', '+62', '543e2b37969324a955000024'),
   country('SG', 'Singapore', '+65', '5475740299884ddb67327505'),

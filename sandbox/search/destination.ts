@@ -1,6 +1,6 @@
 import { places, type Position } from './records'
 
-/** The radius around a landmark or position in which homes are found, in kilometres. */
+/** The radius of the search around a landmark or position, in kilometres. */
 const VICINITY = 5
 
 const EARTH_RADIUS = 6371
@@ -15,8 +15,8 @@ export function distanceBetween([longitude, latitude]: Position, [otherLongitude
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(arc))
 }
 
-/** A home for rent or for sale. */
-interface LocatedHome {
+/** The location of a home for rent or for sale. */
+interface HomeLocation {
   _id: string
   city: string
   area: string
@@ -26,8 +26,7 @@ interface LocatedHome {
 }
 
 interface Destination {
-  /** Whether a home is in the destination. */
-  holds: (home: LocatedHome) => boolean
+  contains: (home: HomeLocation) => boolean
   /** The point from which distances are measured. Cities have none. */
   point?: Position
   /** Whether the destination is the area around `point`. */
@@ -36,22 +35,22 @@ interface Destination {
 }
 
 /**
- * Returns the destination for the id of a place or property, or for a position such as "106.83,-6.23". All homes are in
- * the destination "".
+ * Returns the destination for the id of a place or property, or for a position such as "106.83,-6.23". The destination
+ * "" contains all homes.
  */
 export function destinationWith(id: string): Destination {
-  if (id === '') return { holds: () => true }
+  if (id === '') return { contains: () => true }
   const place = places.find(({ _id }) => _id === id)
   const point = place?.coordinates ?? positionOf(id)
   if (point && (!place || place.category === 'Landmark')) {
     return {
-      holds: ({ coordinates }) => coordinates !== undefined && distanceBetween(point, coordinates) <= VICINITY,
+      contains: ({ coordinates }) => coordinates !== undefined && distanceBetween(point, coordinates) <= VICINITY,
       point,
       isAround: true,
     }
   }
   return {
-    holds: ({ _id, city, area, building, komplek }) =>
+    contains: ({ _id, city, area, building, komplek }) =>
       [_id, city, area, building, komplek].includes(id) || (place?.areas?.includes(area) ?? false),
     point: place?.category === 'City' ? undefined : point,
     firstPageSize: place?.firstPageSize,

@@ -5,7 +5,7 @@ import type { StayType } from '../property/types'
 import { placeWithId } from './records'
 import type { Hit } from './rules'
 
-/** Whether a property passes all filters that a search has set. */
+/** Whether a search result matches all filters of the query. */
 export function passesFilters({ property, price, finalPrice }: Hit, query: Fields): boolean {
   const { provider = 'all', bottomPrice, upperPrice, hotelName = '', instant } = query
   const stay = query.stayDurationType as StayType
@@ -41,7 +41,7 @@ export function passesFilters({ property, price, finalPrice }: Hit, query: Field
 
 const typesInFilter = ['apartment', 'house', 'villa', 'room']
 
-/** Returns the name of a facility as filters write it, such as "WASHING_MACHINE". */
+/** Returns the code of a facility in filters, such as "WASHING_MACHINE". */
 const codeOf = (id: string) =>
   facilities
     .find(({ _id }) => _id === id)

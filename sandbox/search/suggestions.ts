@@ -6,7 +6,7 @@ import { placeWithId, places, type Place } from './records'
 
 const DEFAULT_CITIES = 6
 
-/** The highest number of suggested homes. */
+/** The maximum number of suggested homes. */
 const MAX_PROPERTIES = 10
 
 /** Returns the places and homes with this text in their names, or the first cities if the text is empty. */
@@ -19,7 +19,7 @@ export function suggestionsFor(text: string) {
     hl_name: highlighted(place.name, wanted),
     sub_name: parentName(place),
     category: place.category,
-    hotelCount: active.filter(destinationWith(place._id).holds).length,
+    hotelCount: active.filter(destinationWith(place._id).contains).length,
     ...place.gaps,
   })
   if (wanted === '') return places.slice(0, DEFAULT_CITIES).map(ofPlace)
@@ -39,7 +39,7 @@ export function suggestionsFor(text: string) {
   return [...places.filter(isMeant).map(ofPlace), ...active.filter(isMeant).slice(0, MAX_PROPERTIES).map(ofProperty)]
 }
 
-/** Returns the name of the city around a place, or of the country around a city. */
+/** Returns the name of the city that a place belongs to, or of the country that a city belongs to. */
 const parentName = ({ parent, country }: Place) =>
   parent === undefined ? countries.find(({ _id }) => _id === country)?.name : placeWithId(parent).name
 

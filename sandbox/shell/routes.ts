@@ -15,7 +15,7 @@ route('GET', 'api', 'splashScreens/listForFront', { key: 'app' }, ({ origin }) =
   return success(slide)
 })
 
-/** Returns a node of the realtime database by its path, such as "config/lastUpdated.json". */
+/** Returns the value at a path in the realtime database, such as "config/lastUpdated.json". */
 route('GET', 'rtdb', '*', {}, ({ params }) => {
   const { minVersion, lastUpdated } = settings
   const platform = (name: 'android' | 'ios') => ({ minVersion: minVersion[name] })
@@ -29,8 +29,8 @@ route('GET', 'config', 'remote.json', {}, () => settings.remoteConfig)
 /** The latest over-the-air update for phones. */
 route('GET', 'updates', 'latest.json', {}, () => settings.update)
 
-/** The id of this installation in the campaign service. */
+/** The id that the attribution service gives to an installation of the app. */
 route('GET', 'install', 'id', {}, () => ({ uid: '1735689600000-5270482140000000001' }))
 
-/** The IP address of the caller, because a browser does not know its own. */
+/** The IP address of the device. The app asks for it, because browsers do not know their own. */
 route('GET', 'network', 'address', {}, () => ({ address: '127.0.0.1' }))

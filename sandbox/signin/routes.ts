@@ -7,21 +7,21 @@ import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 
-/** A person without an account, who gets one by signing in. */
+/** A person without an account. It is created when she signs in. */
 const newcomer = { genId: 'nadia', name: { firstName: 'Nadia', lastName: 'Putri' } }
 
 const request = {
   'state?': text,
-  /** The `genId` of a user who is signed in at once, without a click. */
+  /** The `genId` of a user to sign in immediately, without a click. */
   'user?': text,
-  /** The link that brings a phone back to the app. Tokens are sent to no other address. */
+  /** The link that leads back to the app on a phone. No other link ever gets a token. */
   'returnTo?': oneOf('rumoraapp://signin'),
   '...': anything,
 }
 
 /**
- * The page on which users choose an account of Google, Facebook or Apple. It opens in a pop-up, or in the browser of a
- * phone.
+ * The page for choosing an account at Google, Facebook or Apple. Browsers open it in a pop-up, and phones in their
+ * browser.
  */
 route('GET', 'signin', ':provider', request, ({ params: { provider }, query }) => {
   function choice(genId: string, label: string, user?: object) {
@@ -40,7 +40,7 @@ route('GET', 'signin', ':provider', request, ({ params: { provider }, query }) =
   return webPage(provider, localised('Choose an account', 'Pilih akun'), choices.join('') + chooseScript)
 })
 
-/** Returns a sign-in token for an e-mail address and its password. */
+/** Checks an e-mail address and a password, and returns a token for signing in. */
 route('POST', 'signin', 'password', { email: text, password: text }, ({ body: { email, password } }) => {
   const user = userWithEmail(email)
   if (user?.password === undefined || user.password !== password) throw new Refused('Wrong email or password')

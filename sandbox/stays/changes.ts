@@ -41,7 +41,7 @@ function depositsOf(order: Order): Order['deposits'] {
   ]
 }
 
-/** Accepts the guest on behalf of the host. A paid stay is booked now, and an unpaid one as soon as it is paid. */
+/** Accepts an order on behalf of the host. A paid order is booked immediately, and an unpaid one once it is paid. */
 export function accept(order: Order) {
   order.host = 'accepted'
   if (order.payment?.status === 'confirmed') book(order)
@@ -63,7 +63,7 @@ export function changeDoorCode(order: Order) {
   order.doorCode = String(digits % 1_000_000).padStart(6, '0')
 }
 
-/** Gives a booking that was made elsewhere to the user who knows its PIN. */
+/** Adds a booking that was made elsewhere to a user's bookings, if the PIN is right. */
 export function addBooking(order: Order | undefined, pin: string, user: string) {
   if (order?.pin === undefined || order.pin !== pin || order.user !== undefined) {
     throw new Refused('Make sure your credentials are correct or contact our customer service team')

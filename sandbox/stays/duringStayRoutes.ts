@@ -17,7 +17,7 @@ route('GET', 'api', 'rpm/getForDepositPayment/:code', { key: 'user' }, ({ user, 
 
 const guestInfo = { 'rpmCheckinTime?': text, 'rpmCheckoutTime?': text, 'idPhoto?': text }
 
-/** Saves the guest's arrival time, departure time or photo of the identity card. The app sends one at a time. */
+/** Saves the guest's arrival time, departure time or identity card. The app sends only one of them at a time. */
 route('POST', 'api', 'rpm/insertGuestInfo/:code', { key: 'app', ...guestInfo }, ({ params, body, origin }) => {
   const order = orderWith(params.code)
   if (body.rpmCheckinTime) order.checkinTime = body.rpmCheckinTime
@@ -31,7 +31,7 @@ route('POST', 'api', 'rpm/checkin/:code', { key: 'app' }, ({ params }) => {
   return success({})
 })
 
-/** Gives the guest a new code for the door. */
+/** Creates a new door code for the guest. */
 route('GET', 'api', 'rpm/resendKeyCode/:id', { key: 'app' }, ({ params }) => {
   const order = orderWith(params.id)
   if (!order.checkedIn) return refusal('You can get a door code once you have checked in')
@@ -50,7 +50,7 @@ route(
   },
 )
 
-/** Returns the deposits of a booking. This response has the field `success` in place of `status`. */
+/** Returns the deposits of a booking. This response has the field `success` instead of `status`. */
 route(
   'GET',
   'api',

@@ -5,7 +5,7 @@ import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import type { Order } from './types'
 
-/** Returns the home of an order, as bids contain it. Some values are in two fields, because the app reads both. */
+/** Returns the home of an order for bids. Some values are in two fields, because the app reads both. */
 export function orderedHome(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
@@ -45,7 +45,7 @@ export function orderedHome(order: Order, origin: string) {
   }
 }
 
-/** Returns the home of an order, as bookings contain it, with more data for the guest. */
+/** Returns the home of an order for bookings, with more data for the guest than in bids. */
 export function bookedHome(order: Order, origin: string) {
   const { property } = homeOf(order)
   const isOurs = property.propertyManagementType === 'RPM'
@@ -59,7 +59,7 @@ export function bookedHome(order: Order, origin: string) {
   const home = orderedHome(order, origin)
   return {
     ...home,
-    // Only bookings have null for a missing picture, as those of the real backend do.
+    // As in the real backend, a missing picture is null in bookings, and "" in bids.
     profilePicture: home.profilePicture || null,
     internetInfo: includesInternet(order)
       ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }
@@ -73,6 +73,6 @@ export function bookedHome(order: Order, origin: string) {
   }
 }
 
-/** Whether a stay includes the internet. Long stays in the brand's own homes do. */
+/** Whether a stay includes internet, as all long stays do in homes that Rumora manages. */
 export const includesInternet = (order: Order) =>
   order.stayDurationType !== 'daily' && homeOf(order).property.propertyManagementType === 'RPM'

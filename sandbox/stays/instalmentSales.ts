@@ -41,7 +41,7 @@ export const instalmentSales = collection<InstalmentSale>('sales', () => {
   ]
 })
 
-/** Returns a sale for the list of current orders. */
+/** Returns a sale as the list of current orders shows it. */
 export const instalmentSaleEntry = ({ _id, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
   _id,
   rentPrice,

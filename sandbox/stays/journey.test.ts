@@ -119,11 +119,11 @@ test('A resident pays a bill, buys points, spends them on visits and cancels a r
   const visitDay = [1, 2].map(day).find(date => weekdayOf(date) !== 0) ?? ''
   expect(await dispatch(requestCleaningTime(visitDay, hotel.genId ?? ''))).toMatchObject({ data: ['10:00', '13:00'] })
   const { hotelId, genId: hotelGenId = '' } = hotel
-  const wish = { rpmReservationId, day: visitDay, time: '10:00' }
-  expect(await dispatch(requestCleaning(wish))).toMatchObject(succeeded)
-  expect(await dispatch(requestTungauSchedule({ ...wish, hotelId, roomType: '2BR' }))).toMatchObject(succeeded)
+  const appointment = { rpmReservationId, day: visitDay, time: '10:00' }
+  expect(await dispatch(requestCleaning(appointment))).toMatchObject(succeeded)
+  expect(await dispatch(requestTungauSchedule({ ...appointment, hotelId, roomType: '2BR' }))).toMatchObject(succeeded)
   const units = { hotelGenId, foRoomsACId: ['1', '2'], totalACRequested: 2 }
-  expect(await dispatch(requestServiceAC({ ...wish, ...units }))).toMatchObject(succeeded)
+  expect(await dispatch(requestServiceAC({ ...appointment, ...units }))).toMatchObject(succeeded)
 
   await dispatch(requestCleaningData(rpmReservationId))
   await dispatch(requestServiceACData(rpmReservationId, hotel.genId))

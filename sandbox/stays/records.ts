@@ -6,7 +6,7 @@ import type { Order } from './types'
 
 export const orders = collection<Order>('orders', sampleOrders)
 
-/** Returns the stays in a room that are booked or paid, except the one with the booking id `extended`. */
+/** Returns the booked or paid stays in a room. Leaves out the one with the booking id `extended`. */
 export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
   orders.filter(({ room, bookedAt, host, payment, bookingId }) => {
     const isTaken = bookedAt !== undefined || (payment?.paidAt !== undefined && host !== 'refused')
@@ -15,7 +15,7 @@ export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
 
 export const hasBooked = (user: string) => orders.some(order => order.user === user && order.bookedAt !== undefined)
 
-/** Returns the order with this `genId`, or with this id of a bid, booking or reservation. */
+/** Returns the order with this id. It can be the order's `genId`, or the id of its bid, booking or reservation. */
 export function orderWith(id: string): Order {
   const found = orders.find(({ genId, bidId, bookingId, reservation }) =>
     [genId, bidId, bookingId, reservation].includes(id),
@@ -25,8 +25,8 @@ export function orderWith(id: string): Order {
 }
 
 /**
- * Returns the user's order by any of these ids: `genId`, bid, booking or reservation. A bid that was placed without an
- * account is open to everybody.
+ * Returns the order with this id, as `orderWith` does. Throws if it belongs to another user. Bids that were placed
+ * without an account are open to everybody.
  */
 export function orderOf(user: User | undefined, id: string): Order {
   const order = orderWith(id)

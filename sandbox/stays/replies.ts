@@ -55,7 +55,7 @@ function sharedPart(order: Order, origin: string) {
 const hasContract = (order: Order) =>
   order.stayDurationType !== 'daily' && homeOf(order).property.businessModel !== 'MMP'
 
-/** Whether the deposit is paid together with the stay, because the home requires it or the guest has chosen it. */
+/** Whether the deposit is paid together with the stay. Some homes require this, and in others the guest can choose. */
 function isDepositDue(order: Order): boolean {
   const { payment } = order
   if (depositOf(order) === 0 || payment?.coupons.some(freesFromDeposit)) return false
@@ -75,7 +75,7 @@ function planReply({ plan, checkin, checkout }: Order) {
   )
 }
 
-/** Returns the data of a bid, with its booking once there is one. */
+/** Returns an order as a bid. If it is booked, the bid contains the booking. */
 export function bidReply(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const isBooked = order.bookedAt !== undefined
@@ -96,7 +96,7 @@ export function bidReply(order: Order, origin: string) {
   }
 }
 
-/** Returns the data of a bid for the checkout. An expired payment is left out. */
+/** Returns an order as a bid for the checkout. An expired payment is left out. */
 export function bidToPay(order: Order, origin: string) {
   const { payment, bookedAt, bookingId } = order
   const isLate = payment?.paidAt === undefined && payment !== undefined && payment.dateExpired <= clock.now()
@@ -111,7 +111,7 @@ export function bookingReply(order: Order, origin: string) {
     _id: order.bookingId,
     type: 'booking',
     ...sharedPart(order, origin),
-    ...marksOf(order, origin),
+    ...bookingPart(order, origin),
     hotel: bookedHome(order, origin),
     hotelRoom: {
       name: room.roomName,
@@ -129,23 +129,23 @@ export function bookingReply(order: Order, origin: string) {
   }
 }
 
-/** Returns the fields that bookings and the entries of lists have in common. */
-const marksOf = (order: Order, origin: string) => ({
+/** Returns the fields that bookings and current orders have, but not bids. */
+const bookingPart = (order: Order, origin: string) => ({
   rpmCheckinStatus: checkinStatus(order, day(0)),
   flagAPI: networkDetailsOf(order, origin),
-  // The app treats a booking as claimed if this field exists.
+  // The app only checks whether this field exists.
   claimData: order.claimed && {},
 })
 
 /**
- * Returns an entry for the list of current orders. It has the id of the booking, or that of the bid if there is no
+ * Returns an order as the list of current orders shows it. `_id` is the id of the booking, or of the bid if there is no
  * booking yet.
  */
 export function activeEntry(order: Order, origin: string) {
   const isBooked = order.bookedAt !== undefined
   return {
     ...bidReply(order, origin),
-    ...marksOf(order, origin),
+    ...bookingPart(order, origin),
     _id: isBooked ? order.bookingId : order.bidId,
     type: isBooked ? 'booking' : 'bid',
     bidId: isBooked ? '' : order.bidId,
@@ -171,7 +171,7 @@ export function historyEntry(order: Order, origin: string) {
   }
 }
 
-/** Returns a stay that its guest can extend. */
+/** Returns an order for the list of stays that can be extended. */
 export function extendableReply(order: Order) {
   const { property, room } = homeOf(order)
   return {
@@ -190,7 +190,7 @@ export function extendableReply(order: Order) {
   }
 }
 
-/** Returns the data for the check-in form. */
+/** Returns what the check-in form shows. */
 export const checkinDetail = (order: Order) => ({
   booking: {
     genId: order.genId,

@@ -5,10 +5,10 @@ import type { Order } from './types'
 
 type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
 
-/** Whether an order is booked as soon as it is paid. If not, the host has to confirm it first. */
+/** Whether an order is booked as soon as it is paid. Otherwise the host has to accept it first. */
 export const isAuto = ({ host }: Pick<Order, 'host'>) => host === 'none' || host === 'accepted'
 
-/** Returns the status of an order as the backend names it. */
+/** Returns the status of an order in the words of the backend. */
 export function statusOf({ host, bookedAt, payment }: State) {
   if (bookedAt !== undefined) return 'approved'
   if (host === 'refused') return 'rejected'
@@ -19,7 +19,7 @@ export function statusOf({ host, bookedAt, payment }: State) {
 const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today
 
 /**
- * Whether an order is in the list of current orders. Expired orders stay there for a day, and refused ones for a week.
+ * Whether an order is one of the current orders. These include expired orders for a day, and refused ones for a week.
  */
 function isActive(order: Order, today: Day, now: number): boolean {
   const { payment, bookedAt, refusedAt = 0 } = order
@@ -31,7 +31,7 @@ function isActive(order: Order, today: Day, now: number): boolean {
   return status !== 'rejected' || now < refusedAt + 7 * DAY
 }
 
-/** Returns the user's current orders: first the unpaid ones, then all others by check-in. */
+/** Returns the user's current orders, sorted by check-in. Those that can still be paid come first. */
 export function activeOrders(orders: Order[], user: string, today: Day, now: number): Order[] {
   const isSettled = (order: Order) => statusOf(order) !== 'needPayment' || (order.payment?.dateExpired ?? 0) <= now
   return orders
@@ -45,10 +45,7 @@ export const pastOrders = (orders: Order[], user: string, today: Day) =>
     .filter(order => order.user === user && order.bookedAt !== undefined && isOver(order, today))
     .sort((one, other) => other.checkin.localeCompare(one.checkin))
 
-/**
- * Returns the user's stays in a property that a new stay with this check-in can extend, because they do not end before
- * it.
- */
+/** Returns the user's stays in a property that a new stay can extend. They must not end before its check-in. */
 export const extendableOrders = (orders: Order[], user: string, property: string, checkin: Day) =>
   orders.filter(
     order =>
@@ -57,10 +54,10 @@ export const extendableOrders = (orders: Order[], user: string, property: string
 
 const PAGE_SIZE = 8
 
-/** Returns one page of a list. The first is page 1. */
+/** Returns one page of a list. Pages are counted from 1. */
 export const pageOf = <Item>(items: Item[], page: number) => items.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
 
-/** Returns 0 until the check-in opens, 1 while the guest can check in, and 2 afterwards. */
+/** Returns 0 if the guest cannot check in yet, 1 if the check-in is open, and 2 if the guest has checked in. */
 export function checkinStatus({ checkedIn, checkin, bookedAt }: Order, today: Day) {
   if (checkedIn) return 2
   return bookedAt !== undefined && addDays(checkin, -3) <= today ? 1 : 0

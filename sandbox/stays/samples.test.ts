@@ -63,7 +63,7 @@ test('The guest of RMX20001 has checked in and paid the first of three instalmen
   expect(order.doorCode).toMatch(/^\d{6}$/)
 })
 
-test('Only a booking of the hotel network has data of the network', () => {
+test('Only a booking in a partner hotel has the details of one', () => {
   expect(bookingReply(orderWith('RMX20005'), 'http://sandbox').flagAPI).toMatchObject({
     externalSource: 'expedia',
     expediaSellPrice: 3 * 1_210_000,

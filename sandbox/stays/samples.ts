@@ -3,7 +3,7 @@ import { addDays, addMonths } from '@/core/time/day'
 import { users } from '../account/records'
 import { amountDue } from '../checkout/amount'
 import { accountAt, newPayment } from '../checkout/pay/payment'
-import { makeOrder, type StayWish } from '../checkout/unit/order'
+import { makeOrder, type StayRequest } from '../checkout/unit/order'
 import { clock, DAY, day, HOUR, startOf } from '../core/clock'
 import { propertyCalled } from '../property/records'
 import { book, changeDoorCode } from './changes'
@@ -11,7 +11,7 @@ import { homeOf } from './home'
 import { newCare } from './services/care'
 import type { Order, Payment } from './types'
 
-/** The guest of a booking that was made elsewhere. */
+/** The guest of bookings that were made elsewhere. */
 const guestFromElsewhere = {
   name: 'Maya Puspita',
   email: 'maya@example.com',
@@ -20,18 +20,24 @@ const guestFromElsewhere = {
   address: 'Jalan Kenari 4',
 }
 
-function orderFor(genId: string, unit: string, wish: StayWish): Order {
+function orderFor(genId: string, unit: string, request: StayRequest): Order {
   const property = propertyCalled(unit)
   const [room] = property.rooms
   if (!room) throw new Error(`No room in ${unit}`)
-  const user = users.find(({ genId }) => genId === wish.user)
+  const user = users.find(({ genId }) => genId === request.user)
   const { name, email, phone, idNumber, address } = user ?? guestFromElsewhere
-  const order = makeOrder(genId, property, room, wish)
+  const order = makeOrder(genId, property, room, request)
   return { ...order, contact: { name, email, phone }, guest: { name, email, idNumber, address } }
 }
 
-function unpaid(genId: string, unit: string, wish: StayWish, paymentType: string, overrides: Partial<Payment> = {}) {
-  const order = orderFor(genId, unit, wish)
+function unpaid(
+  genId: string,
+  unit: string,
+  request: StayRequest,
+  paymentType: string,
+  overrides: Partial<Payment> = {},
+) {
+  const order = orderFor(genId, unit, request)
   const due = amountDue(order, homeOf(order), { paymentType, discount: 0 })
   const payment = newPayment(order, { paymentType, ...due, ...overrides })
   return { ...order, payment }
@@ -40,10 +46,10 @@ function unpaid(genId: string, unit: string, wish: StayWish, paymentType: string
 /**
  * Creates an order that was paid and booked at least three days ago. If the stay has begun, the guest has checked in.
  */
-function booked(genId: string, unit: string, wish: StayWish, overrides: Partial<Order> = {}): Order {
-  const madeOn = addDays(wish.checkin < day(0) ? wish.checkin : day(0), -3)
+function booked(genId: string, unit: string, request: StayRequest, overrides: Partial<Order> = {}): Order {
+  const madeOn = addDays(request.checkin < day(0) ? request.checkin : day(0), -3)
   const paidAt = startOf(madeOn) + 10 * HOUR
-  const order = unpaid(genId, unit, { madeOn, ...wish }, 'virtual_account', { paidAt, dateExpired: paidAt + HOUR })
+  const order = unpaid(genId, unit, { madeOn, ...request }, 'virtual_account', { paidAt, dateExpired: paidAt + HOUR })
   const { payment, plan } = order
   Object.assign(payment, { status: 'confirmed', realAmount: payment.amount, va: accountAt('bca', order) })
   book(order)
@@ -57,7 +63,7 @@ function booked(genId: string, unit: string, wish: StayWish, overrides: Partial<
   return { ...order, plan: parts, bookedAt: paidAt, ...overrides }
 }
 
-const nights = (user: string | undefined, from: number, count: number): StayWish => ({
+const nights = (user: string | undefined, from: number, count: number): StayRequest => ({
   user,
   checkin: day(from),
   checkout: day(from + count),
@@ -124,14 +130,13 @@ const careWithEverything = () =>
   })
 
 /**
- * Returns one order for each way to pay, and then one that has expired, one that waits for its host and one that was
- * refused.
+ * Creates one order for each payment method, and then an expired one, one that waits for the host, and a refused one.
  */
 function payments(): Order[] {
   const now = clock.now()
-  const ways = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
-  const waiting = ways.map((way, index) =>
-    unpaid(`RMX3000${index + 1}`, 'SRI05B', nights('citra', 3 * index + 3, 2), way),
+  const methods = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
+  const waiting = methods.map((method, index) =>
+    unpaid(`RMX3000${index + 1}`, 'SRI05B', nights('citra', 3 * index + 3, 2), method),
   )
   const [byAccount, byTransfer] = waiting
   if (byAccount) byAccount.payment.va = accountAt('bca', byAccount)
@@ -150,7 +155,7 @@ function payments(): Order[] {
   ]
 }
 
-/** Returns past stays, one every three weeks. */
+/** Creates past stays, which began three weeks apart. */
 function past(): Order[] {
   const units = ['KEN03B', 'DAG02', 'SRI05B', 'BDG04', 'MAT10C', 'SBY03', 'JKT07']
   return Array.from({ length: 17 }, (_, index) => {

@@ -19,7 +19,7 @@ export const staff = collection<Staff>(
   'opsId',
 )
 
-/** Returns a staff member as guests see them. Voice calls need the id with "ops_" before it. */
+/** Returns the data of a staff member for guests. Voice calls need the id with "ops_" in front. */
 export const staffReply = ({ opsId, staffName, allowedVoiceCall }: Staff, origin: string) => ({
   opsId: `ops_${opsId}`,
   staffName,

@@ -5,23 +5,21 @@ import type { Gaps } from '../core/gaps'
 import type { StayType } from '../property/types'
 import type { Care } from './services/types'
 
-/** A stay from the bid to its end. Amounts are in rupiah. */
+/** A stay, from the bid until the end. Amounts are in rupiah. */
 export interface Order {
-  /** The code that the bid and its booking share, such as "RMX60001". */
+  /** The code of both the bid and the booking, such as "RMX60001". */
   genId: string
   orderId: string
   bidId: string
   bookingId: string
-  /**
-   * The `genId` of the user. It is missing until a guest signs in to pay, or adds a booking that was made elsewhere.
-   */
+  /** The `genId` of the user. Missing until the guest signs in to pay, or adds a booking that was made elsewhere. */
   user?: string
 
   /** The id of the property. */
   property: string
   /** The id of the room. */
   room: string
-  /** The bed that the guest has chosen at a hotel of the network. */
+  /** The bed that the guest has chosen in a partner hotel. */
   bed?: string
   checkin: Day
   checkout: Day
@@ -30,19 +28,19 @@ export interface Order {
   childAges: number[]
   searchTerm: string
 
-  /** The price of one night or month, or the first payment of a yearly stay. */
+  /** The price of one night or month, or the first payment for a yearly stay. */
   price: number
-  /** The price of each day of a monthly stay beyond whole months. */
+  /** The price of a single day, if a monthly stay is longer than whole months. */
   dailyPrice: number
   fees: Fee[]
   plan?: PlanPart[]
   /** The `genId` of the order that this one extends. */
   parentBooking?: string
-  /** The host's decision, or "none" if the order needs no decision. */
+  /** The decision of the host, or "none" if no decision is needed. */
   host: 'none' | 'waiting' | 'accepted' | 'refused'
   refusedAt?: number
 
-  /** What the guest has entered at the checkout, like `guest` and `requests`. */
+  /** `contact`, `guest` and `requests` are what the guest has entered at the checkout. */
   contact: Record<string, string>
   guest: Record<string, string>
   requests: Record<string, unknown>
@@ -53,7 +51,7 @@ export interface Order {
 
   checkinTime: string
   checkoutTime: string
-  /** The address of the photo of the guest's identity card. */
+  /** The URL of a photo of the guest's identity card. */
   idPhoto?: string
   checkedIn: boolean
   doorCode: string
@@ -62,15 +60,16 @@ export interface Order {
   review?: object
   /** The id of the staff member who looks after the stay. */
   staff?: string
-  /** The number of photos of the handover. */
+  /** The number of photos that were taken when the home was handed over. */
   handover: number
+  /** Set if the guest has taken over a booking that was made elsewhere. */
   claimed?: true
-  /** The address of the page on which guests of the hotel network write to the hotel. */
+  /** The path of the page on which guests write to a partner hotel. */
   messageCenter?: string
   deposits: Deposit[]
-  /** The id of the user's bank account that gets the deposit back. */
+  /** The id of the user's bank account to which the deposit is refunded. */
   refundAccount?: string
-  /** The id with which the app requests the services of the stay. */
+  /** The id under which the app finds the services of the stay. */
   reservation?: string
   care?: Care
   gaps?: Gaps
@@ -88,10 +87,10 @@ export interface Fee {
 interface PlanPart {
   dueDate: Day
   amount: number
-  /** `amount` with the fees, if they are part of this payment. */
+  /** `amount` plus the fees, if they are due with this payment. */
   amountWithFee: number
   paid: boolean
-  /** The id of the page on which this payment is made. */
+  /** The id of the page for this payment. */
   linkId: string
 }
 
@@ -102,22 +101,22 @@ export interface Payment {
   bank?: string
   dateExpired: number
   paidAt?: number
-  /** How often the app is still told "pending" after the guest has paid. */
+  /** How often the app still gets the status "pending" after the guest has paid. */
   pendingReads: number
-  /** Whether the order stays unbooked although it is paid. */
+  /** Whether the order is not booked although it is paid. */
   isHeld?: boolean
-  /** The beginning and the end of the card's number: "481111-1114". */
+  /** The first six and last four digits of the card, such as "481111-1114". */
   card?: string
-  /** The card to save for the user after a successful payment. */
+  /** The card data to save after a successful payment. */
   keptCard?: User['ccInfo']
-  /** The code that the bank has sent when it refused the card. */
+  /** The bank's error code, if it has refused the card. */
   refusal?: string
 
   /** The amount due without the deposit. */
   amount: number
   /** The deposit that is paid together with the stay. */
   deposit: number
-  /** The amount that the guest has paid, with the deposit. */
+  /** The amount that the guest has paid, including the deposit. */
   realAmount: number
   fee: number
   coupons: { code: string; amount: number }[]
@@ -125,7 +124,7 @@ export interface Payment {
   ccPromo?: { amount: number }
   transactionId: string
   va?: { bank: string; number: string; biller_code?: string }
-  /** What the guest has reported about a bank transfer. */
+  /** What the guest has entered about a bank transfer. */
   transfer?: object
 }
 

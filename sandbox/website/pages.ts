@@ -7,7 +7,7 @@ interface PageTexts {
 }
 
 interface SitePage {
-  /** The path of the picture below /pictures/. */
+  /** The path of the picture, without "/pictures/" and ".jpg". */
   picture: string
   en: PageTexts
   id: PageTexts
@@ -125,7 +125,7 @@ const messages: SitePage = {
   },
 }
 
-/** The pages of the brand's website. A key is the start of a path, without the language. */
+/** The pages of Rumora's website. The keys are the beginnings of their paths, without the language. */
 export const pages: Record<string, SitePage> = {
   partner: letHome,
   'rpm/refer-owner': referOwner,

@@ -13,7 +13,7 @@ interface Bill {
   pay: () => void
 }
 
-/** Adds a page to the brand's website on which a bill can be paid: `paymentPage('payment/rpm/:id', id => …)` */
+/** Adds a page for paying a bill to Rumora's website: `paymentPage('payment/rpm/:id', id => …)`. */
 export function paymentPage(path: `${string}/:id`, billWith: (id: string) => Bill | undefined) {
   route('GET', 'rumora', path, { '...': anything }, ({ params }) => {
     const bill = billWith(params.id)

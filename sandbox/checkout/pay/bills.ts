@@ -3,7 +3,7 @@ import { orders } from '../../stays/records'
 import { payCharge } from '../../stays/services/changes'
 import { charges } from '../../stays/services/records'
 
-/** Returns the bill with this id: a charge during a stay, or one payment of a plan. */
+/** Returns the bill with this id: a charge during a stay, or one payment of a payment plan. */
 export function billWith(id: string) {
   const charge = charges.find(({ _id }) => _id === id)
   if (charge) {

@@ -12,10 +12,10 @@ import { transactionWith } from './transaction'
 /** The number of a card that the gateway does not know. */
 const UNKNOWN = '4000000000000002'
 
-/** Cards that are always refused, by their first six and last four digits, with the code that the bank sends. */
+/** Cards that are always refused, with the bank's error code. The keys are their first six and last four digits. */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
-/** A card whose payment pages do not tell the app their address, like the pages of many banks. */
+/** A card whose payment pages do not report their URL to the app. Those of many banks do not, either. */
 const SILENT = '451111-1112'
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
@@ -80,7 +80,7 @@ route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
   return success({})
 })
 
-/** The last page of a card payment. The app recognises the end of the payment by this address. */
+/** The path of the last page of a card payment. It tells the app that the payment has ended. */
 const END = '/pay/card/token/rba/callback'
 
 route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>

@@ -2,7 +2,7 @@ import { orderWith } from '../../stays/records'
 import { bidToPay } from '../../stays/replies'
 import { statusOf } from '../../stays/rules'
 import type { Order } from '../../stays/types'
-import { clock, forgetPlans } from '../../core/clock'
+import { clock, cancelAllTasks } from '../../core/clock'
 import { buildWorld } from '../../core/collection'
 import { runEvent } from '../../core/events'
 import '../../stays/events'
@@ -11,12 +11,12 @@ import './events'
 import { cardStatus } from './replies'
 
 beforeEach(() => {
-  forgetPlans()
+  cancelAllTasks()
   clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
   buildWorld()
 })
 
-/** Requests a bid like the app. Returns the status of its payment, and whether it is booked. */
+/** Requests a bid, as the app does. Returns the status of its payment, and whether it is booked. */
 function requestBid(order: Order) {
   countStatusRequest(order)
   const { payment, booking } = bidToPay(order, '')

@@ -10,8 +10,8 @@ import { refuseOthers } from '../taken'
 const LONGEST_PENDING = 15_000
 
 /**
- * Marks a payment as paid. `settings.pendingReads` says how often the app is still told "pending" before the payment is
- * confirmed. If `isHeld` is true, the order is not booked.
+ * Marks a payment as paid. It is only confirmed after the app has read the status "pending" a few times, see
+ * `settings.pendingReads`. If `isHeld` is true, the order is not booked.
  */
 export function pay(order: Order, payment: Payment, isHeld = false) {
   if (payment.paidAt !== undefined) return

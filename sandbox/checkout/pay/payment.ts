@@ -25,7 +25,7 @@ export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }:
   }
 }
 
-/** Returns the virtual account of an order at a bank. */
+/** Returns the virtual account for paying an order at a bank. */
 export const accountAt = (bank: string, { orderId }: Order) => ({
   bank: bank === 'cimb' ? 'cimb niaga' : bank,
   number: `8808${orderId.padStart(10, '0')}`,

@@ -30,7 +30,6 @@ interface InstallmentBank {
   installment?: { terms: number; percentage: number }[]
 }
 
-/** A way to pay, such as a card or a bank transfer. */
 interface PaymentMethod {
   _id: string
   group: string
@@ -75,7 +74,7 @@ export const paymentMethods = collection<PaymentMethod>(
           ],
         },
         { _id: 'mandiri', name: 'Mandiri', installment: [{ terms: 3, percentage: 4 }] },
-        // The app must leave out a bank without instalments.
+        // This bank offers no instalments, so the app must not show it.
         { _id: 'bni', name: 'BNI' },
       ],
     }),

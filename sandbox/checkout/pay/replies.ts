@@ -1,6 +1,6 @@
 import type { Order, Payment } from '../../stays/types'
 
-/** Returns the payment of an order. The fields of `paymentData` depend on the way to pay. */
+/** Returns the payment of an order. The fields of `paymentData` depend on the payment method. */
 export function paymentReply({ payment, bidId, bookingId, bookedAt, orderId }: Order, origin: string) {
   if (!payment) return undefined
   const { status, amount, realAmount, paymentType, bank = '', ccPromo, points, coupons } = payment
@@ -26,7 +26,7 @@ export function paymentReply({ payment, bidId, bookingId, bookedAt, orderId }: O
 }
 
 function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string) {
-  const page = (way: string) => `${origin}/pay/${way}/${transactionId}`
+  const page = (method: string) => `${origin}/pay/${method}/${transactionId}`
   switch (paymentType) {
     case 'credit_card':
     case 'installment':
@@ -34,7 +34,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
     case 'virtual_account':
       return { va: va && { bank: va.bank, number: va.number }, biller_code: va?.biller_code }
     case 'gopay':
-      // The first link is for a QR code.
+      // The first link shows a QR code, the second one opens the payment page.
       return { actions: [{ url: `${page('gopay')}?qr` }, { url: page('gopay') }] }
     case 'shopeepay':
       return { actions: [{ url: page('shopeepay') }] }
@@ -47,7 +47,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
   }
 }
 
-/** Returns the status of a card payment as the gateway sends it. "200" means that the payment has succeeded. */
+/** Returns the status of a card payment in the gateway's format. "200" means that the payment has succeeded. */
 export function cardStatus({ paidAt, refusal }: Payment) {
   if (paidAt !== undefined) return { status_code: '200', channel_response_code: '00' }
   return refusal === undefined

@@ -7,7 +7,7 @@ import { cardPromos, paymentMethods, payoutBanks } from './records'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }
 
-/** Returns the ways to pay by group: `{ gopay: …, credit_card: … }` */
+/** Returns the payment methods by their groups: `{ gopay: …, credit_card: … }`. */
 route('GET', 'api', 'paymentTypesDelta', { key: 'app', ...forBid }, () =>
   success(Object.fromEntries(paymentMethods.map(({ group, ...method }) => [group, method]))),
 )

@@ -18,19 +18,19 @@ import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
 
-/** The latest bids, to recognise one that is sent twice. */
-const answered = collection<{ form: string; at: number }>('answeredBids', () => [], 'form')
+/** The bids of the last seconds, to recognise one that is sent twice. */
+const latestBids = collection<{ form: string; at: number }>('latestBids', () => [], 'form')
 
 /** How long a repeated bid is refused, in milliseconds. */
 const REPEAT_TIME = 3000
 
-/** The app shows the reason of a refusal that has this error code. */
+/** The error code of refusals whose reason the app shows. */
 const WITH_REASON = 'j6vt47kg'
 
-/** The minute of the day at which the hotel network stops selling rooms for the same night. */
+/** The minute of the day from which partner hotels no longer sell rooms for the same night. */
 const LAST_CHECKIN = 21 * 60
 
-/** Creates an order from a bid. Returns undefined when the hotel network no longer sells rooms for tonight. */
+/** Creates an order from a bid. Returns undefined if it is too late to book a partner hotel for tonight. */
 export function placeBid(form: BidForm, user?: User): Order | undefined {
   refuseRepeated(form)
   const property = findOne(properties, { _id: form.hotelId0 })
@@ -71,11 +71,11 @@ function atOfferedPrice(room: Room, type: StayType, price: number): Room {
 function refuseRepeated(form: BidForm) {
   const bid = JSON.stringify(form)
   const now = clock.now()
-  const recent = answered.filter(({ at }) => now - at < REPEAT_TIME)
+  const recent = latestBids.filter(({ at }) => now - at < REPEAT_TIME)
   if (recent.some(({ form }) => form === bid)) {
     throw new Refused('You have just sent this offer. Please wait a moment', 'offer2fast')
   }
-  answered.splice(0, answered.length, ...recent, { form: bid, at: now })
+  latestBids.splice(0, latestBids.length, ...recent, { form: bid, at: now })
 }
 
 /** Refuses dates on which no room of the property can be booked. */
@@ -105,7 +105,7 @@ function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): BidFaul
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
 }
 
-/** Returns the code of the next order. The sample orders have lower ones. */
+/** Returns the code for a new order. The codes of the sample orders are lower. */
 const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsWith('RMX6')).length}`
 
 /**

@@ -1,7 +1,7 @@
 import { anything, count, date, flag, inText, listOf, number, text, type Values } from '../../core/schema'
 import { stayType } from '../../property/types'
 
-const atHotelNetwork = {
+const ofPartnerHotel = {
   'expediaFlag?': count,
   'expediaPropertyId?': text,
   'expediaRoomId?': text,
@@ -14,7 +14,7 @@ const atHotelNetwork = {
   'rateAmenities?': anything,
 }
 
-/** The body of the call that places a bid. */
+/** The fields that the app sends to place a bid. */
 export const bidFields = {
   bidHotelCount: text,
   numberOfRooms: text,
@@ -46,7 +46,7 @@ export const bidFields = {
   contactName: text,
   contactPhone: text,
   guestName: text,
-  ...atHotelNetwork,
+  ...ofPartnerHotel,
 }
 
 export type BidForm = Values<typeof bidFields>

@@ -8,7 +8,7 @@ import { placeWithId } from '../../search/records'
 import type { Fee, Order } from '../../stays/types'
 import { bidPrice, feesOf } from './price'
 
-export interface StayWish {
+export interface StayRequest {
   checkin: Day
   checkout: Day
   stayDurationType: StayType
@@ -27,8 +27,8 @@ export interface StayWish {
 }
 
 /** Creates an order with its prices. It is neither paid nor booked yet. */
-export function makeOrder(genId: string, property: Property, room: Room, wish: StayWish): Order {
-  const { checkin, checkout, stayDurationType, parentBooking, times, addOns = [], madeOn = day(0) } = wish
+export function makeOrder(genId: string, property: Property, room: Room, request: StayRequest): Order {
+  const { checkin, checkout, stayDurationType, parentBooking, times, addOns = [], madeOn = day(0) } = request
   const fees = [...feesOf(room, stayDurationType, parentBooking !== undefined), ...addOns]
   const { plan, ...prices } = bidPrice(room, {
     type: stayDurationType,
@@ -42,16 +42,16 @@ export function makeOrder(genId: string, property: Property, room: Room, wish: S
     orderId: `8${genId.replace(/\D/g, '')}`,
     bidId: idOf('bids', genId),
     bookingId: idOf('bookings', genId),
-    user: wish.user,
+    user: request.user,
     property: property._id,
     room: room.hotelRoomId,
-    bed: wish.bed ?? room.rate?.beds[0]?.description,
+    bed: request.bed ?? room.rate?.beds[0]?.description,
     checkin,
     checkout,
     stayDurationType,
-    adults: wish.adults ?? 1,
-    childAges: wish.childAges ?? [],
-    searchTerm: wish.searchTerm ?? whereabouts(property),
+    adults: request.adults ?? 1,
+    childAges: request.childAges ?? [],
+    searchTerm: request.searchTerm ?? whereabouts(property),
     ...prices,
     fees,
     plan: plan?.map((part, index) => ({ ...part, paid: false, linkId: idOf('parts', `${genId} ${index}`) })),

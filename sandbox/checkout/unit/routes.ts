@@ -42,7 +42,7 @@ const wantedServices = {
 }
 const stay = record({ checkin: date, checkout: date })
 
-/** Returns the add-ons that can be booked with a stay, or the services that can be bought during one. */
+/** Returns the add-ons that can be booked with a stay, or the services that can be ordered during one. */
 route('GET', 'api', 'items/searchForFront', { key: 'app', ...wantedServices }, ({ query }) => {
   const { hotelId, source, formattedCheckinDate: checkin, formattedCheckoutDate: checkout } = query
   if (source) return success(offeredDuring(hotelId, query.rpmReservationId))

@@ -5,7 +5,7 @@ interface SearchedGuests {
   childAges: number[]
 }
 
-/** The number of guests in the latest search of each session. Bids for the brand's own homes do not contain it. */
+/** The number of guests in the latest search of each session. Only bids for partner hotels contain it. */
 const searched = collection<SearchedGuests & { sesId: string }>('searchedGuests', () => [], 'sesId')
 
 export function rememberGuests(sesId: string, guests: SearchedGuests) {

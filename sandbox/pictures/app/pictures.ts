@@ -35,9 +35,7 @@ const splash: Draw = scene =>
 
 export type Picture = readonly [name: string, width: number, height: number, draw: Draw]
 
-/**
- * The app's own pictures, which are SVG files. They have the same plants, people and furniture as the photos of homes.
- */
+/** The app's own pictures, as SVG files. They show the same plants, people and furniture as the photos of homes. */
 export const appPictures: readonly Picture[] = [
   ['intro-1', 640, 480, search],
   ['intro-2', 640, 480, managed],
@@ -58,7 +56,7 @@ export const appPictures: readonly Picture[] = [
   ['new-splash', 800, 1200, splash],
 ]
 
-/** Icons that phones need as PNG files. Android cuts `app-icon-front` into different shapes, so its logo is small. */
+/** Icons that phones need as PNG files. Android cuts off the edges of `app-icon-front`, so its logo is small. */
 export const phonePictures: readonly Picture[] = [
   ['app-icon', 1024, 1024, appIcon],
   ['app-icon-front', 1024, 1024, () => mark(312, 300, 400, '#ffffff')],
@@ -66,7 +64,7 @@ export const phonePictures: readonly Picture[] = [
   ['splash-icon', 512, 512, () => mark(106, 92, 300, red)],
 ]
 
-/** The cities on the home tab, as PNG files. Each one shows the middle of a wider picture. */
+/** The pictures of cities on the home tab, as PNG files. Each is the middle of a wider picture. */
 export const cityPictures =
   'jakarta bandung surabaya medan tangerang bogor depok karawang bekasi makassar semarang yogyakarta'
     .split(' ')
@@ -79,7 +77,7 @@ export function svgOf([name, width, height, draw]: Picture): string {
 }
 
 /**
- * Returns the path of a picture's file. The splash screen is in `public/`, because browsers show it before the app's
- * script has loaded.
+ * Returns the path of the file for a picture. The splash screen is in `public/`, because browsers show it before the
+ * app's script has loaded.
  */
 export const pathOf = ([name]: Picture) => (name === 'new-splash' ? `public/${name}.svg` : `app/images/${name}.svg`)

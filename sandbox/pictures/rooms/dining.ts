@@ -6,7 +6,7 @@ import { bowl, vase } from '../things/plants'
 import { weave } from '../things/textiles'
 import { type DrawnRoom } from './room'
 
-/** In metres. */
+/** The height of kitchen counters, in metres. */
 export const counterHeight = 0.92
 
 /** A bar stool with a round seat. */

@@ -6,12 +6,12 @@ import type { Property, Room } from '../types'
 import { nightIn } from './prices'
 import { propertyIn } from './propertyIn'
 
-const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
+const southJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
 
-/** Creates many homes. The number of each home decides what it is like. */
+/** Creates many homes. What each of them is like depends on its number. */
 export const generatedProperties = (): Property[] => [
-  ...numbered('JKT', 1, 40, southOfJakarta, overridesInJakarta),
+  ...numbered('JKT', 1, 40, southJakarta, overridesInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, overridesInJakarta),
   ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit'], n => (n === 2 ? dealWithoutRating : {})),
   ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], n => inSurabaya[n] ?? {}),
@@ -52,16 +52,16 @@ function overridesInJakarta(n: number): Overrides {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (overridesByNumber[n] ?? {})
 }
 
-/** Unlike the usual gaps, these keep the building, because the card of a deal shows its name. */
+/** These gaps do not include the building, because the card of a deal shows its name. */
 const dealWithoutRating: Overrides = { gaps: { rating: null, promoHotel: null } }
 
-/** Two homes that the home tab shows. The second one needs photos there, so it has no gaps. */
+/** The home tab shows both of these homes. Home 5 has no gaps, because it needs photos there. */
 const inSurabaya: Record<number, Overrides> = {
   2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
   5: { gaps: undefined },
 }
 
-/** Deals for generated homes. No home has both a monthly and a weekly one. */
+/** The deals for generated homes. No home has both a monthly and a weekly deal. */
 const deals = [
   { period: 'daily', coupon: 'MALAM20', homes: 'JKT22 JKT26 BDG01 BDG03 BDG06 SBY01 SBY02 SBY03 SBY06' },
   { period: 'monthly', coupon: 'BULAN1JT', homes: 'JKT18 JKT28 JKT52 BDG01 BDG03 BDG07 BDG08 SBY01 SBY02 SBY04 SBY07' },
@@ -122,7 +122,7 @@ function generatedHome(prefix: string, n: number, area: Place, { room, ...overri
   })
 }
 
-/** Two of every nine homes lack some data, so that every list has homes with gaps. */
+/** Two of every nine homes lack some data, so that all lists contain such homes. */
 const gapsOf: Record<number, Gaps> = {
   2: {
     building: null,

@@ -1,7 +1,7 @@
 import type { Property, Room } from '../types'
 import { propertyIn } from './propertyIn'
 
-/** A hotel outside the hotel network. */
+/** This hotel is booked like any other home, and not like a partner hotel. */
 export const hotelDahlia = () =>
   propertyIn('kuningan', 'DAH45', {
     name: 'Hotel Dahlia',
@@ -18,7 +18,7 @@ export const hotelDahlia = () =>
   })
 
 export const hotelTeratai = () =>
-  hotelNetwork('menteng', 'TER01', 'Teratai Inn', {
+  partnerHotel('menteng', 'TER01', 'Teratai Inn', {
     rating: 4.1,
     rooms: [
       networkRoom('TER01', 'Standard Room', 950_000, {
@@ -31,7 +31,7 @@ export const hotelTeratai = () =>
   })
 
 export const villaKamboja = () =>
-  hotelNetwork('ubud', 'BAL01', 'Villa Kamboja', {
+  partnerHotel('ubud', 'BAL01', 'Villa Kamboja', {
     propertyType: 'villa',
     rating: 4.8,
     promotions: ['hemat-harian'],
@@ -52,7 +52,7 @@ export const villaKamboja = () =>
   })
 
 export const villaSoka = () =>
-  hotelNetwork('seminyak', 'BAL02', 'Villa Soka', {
+  partnerHotel('seminyak', 'BAL02', 'Villa Soka', {
     propertyType: 'villa',
     rating: 4.5,
     promotions: ['hemat-harian'],
@@ -61,7 +61,7 @@ export const villaSoka = () =>
 
 type Overrides = Partial<Omit<Property, 'rooms'>> & { rooms: Partial<Room>[] }
 
-const hotelNetwork = (where: string, genId: string, name: string, overrides: Overrides) =>
+const partnerHotel = (where: string, genId: string, name: string, overrides: Overrides) =>
   propertyIn(where, genId, {
     name,
     propertyType: 'hotel',
@@ -107,14 +107,14 @@ const hotelNetwork = (where: string, genId: string, name: string, overrides: Ove
           en: '<p>Tourism tax: IDR 100,000 per stay</p>',
           id: '<p>Pajak wisata: IDR 100,000 per pemesanan</p>',
         },
-        // Only in English, like some texts of the real hotel network.
+        // Some texts of the real partner hotels are only in English, too.
         optional: { en: '<p>Late check-out: IDR 250,000</p>' },
       },
     },
     ...overrides,
   })
 
-/** A room of the hotel network. `night` includes the tax. */
+/** Creates a room in a partner hotel. `night` is the price with tax. */
 const networkRoom = (
   genId: string,
   roomName: string,

@@ -1,6 +1,6 @@
 import { placeWithId, type Place } from '../../search/records'
 
-/** The price level of each place, where 1 is average. An area without its own level has that of its city. */
+/** The price level of each place, where 1 is average. An area that is missing here has the level of its city. */
 const levels: Record<string, number> = {
   senopati: 1.25,
   menteng: 1.25,
@@ -35,13 +35,13 @@ function levelOf({ urlName, area, parent }: Place): number {
 /** Returns a factor from 0.93 to 1.07, so that similar homes differ in price. */
 const variation = (n: number) => 0.93 + ((7 * n) % 15) / 100
 
-/** The prices for a night in a studio, and in homes with one, two, and three or more bedrooms. */
+/** The price of a night in a studio, and in homes with one, two, and at least three bedrooms. */
 const nightPrices = [300_000, 450_000, 750_000, 1_100_000]
 
 export const nightIn = (place: Place, bedrooms: number, n: number) =>
   rounded((nightPrices[Math.min(bedrooms, 3)] ?? 0) * levelOf(place) * variation(n), 5000)
 
-/** Returns the price of a home for sale. A square metre of land costs half as much as one inside the home. */
+/** Returns the price of a home for sale. A square metre of land costs half as much as a square metre of the home. */
 export const valueIn = (place: Place, { size, land = 0 }: { size: number; land?: number }, n: number) =>
   rounded(20_000_000 * (size + land / 2) * levelOf(place) * variation(n), 10_000_000)
 

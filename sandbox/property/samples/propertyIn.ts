@@ -8,8 +8,8 @@ import { textsFor } from './texts'
 type Overrides = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
 /**
- * Creates a property with default values, which `overrides` replaces. `where` is the urlName of its building, complex
- * or area.
+ * Creates a property with default values, which can be overridden. `where` is the `urlName` of its building, complex or
+ * area.
  */
 export function propertyIn(where: string, genId: string, { rooms, name, ...overrides }: Overrides): Property {
   const place = placeCalled(where)
@@ -131,7 +131,7 @@ function roomIn(genId: string, unitType: number, overrides: Partial<Room>): Room
   }
 }
 
-/** What the price includes in homes that the brand runs. */
+/** What the price includes in homes that Rumora manages. */
 const notesForUnits: Room['notes'] = {
   daily: { en: { include: ['Electricity', 'Water', 'Internet', 'Towels and linen'] } },
   monthly: { en: { include: ['Maintenance fee', 'Internet'], exclude: ['Electricity', 'Water'] } },

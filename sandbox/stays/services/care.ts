@@ -8,7 +8,7 @@ export type VisitKind = 'cleaning' | 'ac' | 'mites'
 const SLOTS = ['10:00', '13:00']
 const SUNDAY = 0
 
-/** Returns the times of a day at which a visit can still be booked. There are no visits on Sundays. */
+/** Returns the times at which a visit can still be booked on a day. There are no visits on Sundays. */
 export const freeSlots = (day: Day, booked: Visit[]) =>
   weekdayOf(day) === SUNDAY
     ? []
@@ -18,7 +18,7 @@ export const visitsOf = (care: Care, kind: VisitKind) => (kind === 'mites' ? car
 
 const miteRooms = ['1BR', '1BR', '2BR', '3BR'] as const
 
-/** Returns the services of a new booking. */
+/** Returns the services with which a new booking starts. */
 export const newCare = ({ unitType }: Pick<Property, 'unitType'>, overrides: Partial<Care> = {}): Care => ({
   cleaning: { points: 0, used: 0, visits: [] },
   ac: { points: 0, used: 0, visits: [], units: [] },
@@ -27,18 +27,18 @@ export const newCare = ({ unitType }: Pick<Property, 'unitType'>, overrides: Par
   ...overrides,
 })
 
-export interface VisitWish {
+export interface VisitRequest {
   kind: VisitKind
   day: Day
   time: string
   /** The number of air conditioners to clean. */
   units?: number
-  /** The size of the home. Only mite treatments need it. */
+  /** The size of the home. Only set for mite treatments. */
   roomType?: MiteRoom
 }
 
-/** Takes the points that a visit costs. Returns false when there are too few. */
-export function spendVisits(care: Care, { kind, units = 1, roomType }: VisitWish): boolean {
+/** Deducts the points for a visit. Returns false if there are not enough. */
+export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitRequest): boolean {
   if (kind === 'mites') {
     const room = care.mites.find(entry => entry.roomType === roomType)
     if (!room || room.left < 1) return false
@@ -52,7 +52,7 @@ export function spendVisits(care: Care, { kind, units = 1, roomType }: VisitWish
   return true
 }
 
-/** A year of mite treatments costs as much as this number of months. */
+/** A year of mite treatments costs as much as this many months. */
 const MONTHS_FOR_A_YEAR = 10
 
 export const yearlyRate = ({ price }: Pick<Service, 'price'>) => MONTHS_FOR_A_YEAR * price

@@ -16,9 +16,9 @@ beforeEach(() => {
 })
 
 /** Buys a service, pays for it on its payment page, and returns the price. */
-function buy(code: string, wish: object = {}) {
+function buy(code: string, options: object = {}) {
   const { pmsItemId } = findOne(services, { code })
-  const charge = buyService(stay, { pmsItemId, quantity: 1, ...wish })
+  const charge = buyService(stay, { pmsItemId, quantity: 1, ...options })
   const points = JSON.stringify(stay.care)
   const page = billWith(charge._id)
   expect([page?.isPaid, points]).toEqual([false, JSON.stringify(stay.care)])

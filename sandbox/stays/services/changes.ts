@@ -7,13 +7,13 @@ import { Refused } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { orders } from '../records'
 import type { Order } from '../types'
-import { addPurchase, freeSlots, spendVisits, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
+import { addPurchase, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitRequest } from './care'
 import { packagePrice } from './prices'
 import { charges, services } from './records'
 import { inStayReply } from './replies'
 import type { Care, Charge, MiteRoom, Purchase, Service } from './types'
 
-/** Returns the stay with this reservation, and refuses one without services. */
+/** Returns the stay with this reservation. Throws if it has no services. */
 export function stayWith(reservation: string): Order & { care: Care } {
   const order = findOne(orders, { reservation })
   if (!order.care) throw new Refused('This stay has no services')
@@ -21,8 +21,8 @@ export function stayWith(reservation: string): Order & { care: Care } {
 }
 
 /**
- * Returns the services that can be bought during the stay with this reservation, or during the current stay in the
- * property if no reservation is given.
+ * Returns the services that can be ordered during the stay with this reservation. If no reservation is given, it is the
+ * current stay in the property.
  */
 export function offeredDuring(property: string, reservation?: string) {
   const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout
@@ -33,7 +33,7 @@ export function offeredDuring(property: string, reservation?: string) {
   return stay ? services.filter(({ code }) => codes.includes(code)).map(service => inStayReply(service, stay)) : []
 }
 
-/** Returns the free times for a visit to a property. */
+/** Returns the times of a day at which a property can be visited. */
 export function slotsOn(day: Day, kind: VisitKind, property: string) {
   const cares = orders.filter(order => order.property === property).flatMap(({ care = [] }) => care)
   return freeSlots(
@@ -42,23 +42,23 @@ export function slotsOn(day: Day, kind: VisitKind, property: string) {
   )
 }
 
-/** Books a visit, which costs points. */
-export function requestVisit({ care, property }: Order & { care: Care }, wish: VisitWish) {
-  const { kind, day, time, roomType } = wish
+/** Books a visit and deducts its points. */
+export function requestVisit({ care, property }: Order & { care: Care }, request: VisitRequest) {
+  const { kind, day, time, roomType } = request
   if (!slotsOn(day, kind, property).includes(time)) throw new Refused('This time is taken')
-  if (!spendVisits(care, wish)) throw new Refused('You have no visits left')
+  if (!spendPoints(care, request)) throw new Refused('You have no visits left')
   visitsOf(care, kind).push({ scheduleDate: day, scheduleTime: time, status: 'Scheduled', roomType, photos: 0 })
 }
 
-interface PurchaseWish {
+interface PurchaseRequest {
   /** The id of the service or of one of its packages. */
   pmsItemId: string
   quantity: number
   roomType?: MiteRoom
 }
 
-/** Orders visits or a package. The guest gets them once the returned charge is paid. */
-export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseWish): Charge {
+/** Orders visits or a package. They are only added to the stay when the returned charge is paid. */
+export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseRequest): Charge {
   const isMeant = ({ subItem = [], ...service }: Service) =>
     service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)
   const service = services.find(isMeant)

@@ -5,7 +5,7 @@ import type { StayType } from '../../property/types'
 import type { Fee } from '../types'
 import type { Package, Service } from './types'
 
-/** Returns the price of a package for a stay, calculated from its whole months and the days beyond them. */
+/** Returns the price of a package for a stay. Whole months and the remaining days have different prices. */
 export function packagePrice({ month, day }: Pick<Package, 'month' | 'day'>, { checkin, checkout }: Stay) {
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
   return {
@@ -16,14 +16,14 @@ export function packagePrice({ month, day }: Pick<Package, 'month' | 'day'>, { c
   }
 }
 
-/** Returns the price of an add-on for a whole stay. The add-on must have no packages. */
+/** Returns the price of an add-on without packages for a whole stay. */
 export function addOnPrice({ price, recurring }: Pick<Service, 'price' | 'recurring'>, type: StayType, stay: Stay) {
   if (!recurring || type === 'daily') return price
   const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
   return price * Math.max(1, type === 'monthly' ? numberOfMonths : Math.floor(numberOfMonths / 12))
 }
 
-/** Returns the fees for the chosen add-ons. `ids` has the ids of add-ons or of their packages. */
+/** Returns the fees for the chosen add-ons. `ids` contains their ids, or those of the chosen packages. */
 export function addOnFees(ids: string[], offered: Service[], type: StayType, stay: Stay): Fee[] {
   const choices = offered.flatMap(({ subItem, ...service }) =>
     subItem

@@ -6,7 +6,7 @@ import type { Charge, Package, Service, WorkOrder } from './types'
 const MODEM = 'pengantaran modem rental (add on)'
 
 interface Overrides extends Partial<Service> {
-  /** The name by which the app tells services apart. */
+  /** The name by which the app identifies the service. */
   task: string
   category?: string
 }

@@ -32,7 +32,7 @@ export function addOnReply({ subItem, description, ...service }: Service, type: 
   }
 }
 
-/** Returns a service that can be bought during a stay. Its packages are for the rest of the stay. */
+/** Returns a service that can be ordered during a stay. Packages have the price for the rest of the stay. */
 export function inStayReply({ subItem, ...service }: Service, { checkout, care }: Order) {
   const shared = {
     pmsItemId: service.pmsItemId,
@@ -99,7 +99,7 @@ export function scheduleReply(order: Order & { care: Care }, origin: string) {
     .sort((one, other) => one.scheduleDate.localeCompare(other.scheduleDate))
 }
 
-/** Returns the remaining mite treatments of a stay for each size of home. */
+/** Returns the mite treatments for each size of home: how many are left, and the prices. */
 export const miteOffers = ({ mites }: Care, service: Service) =>
   mites.map(({ roomType, left }) => ({
     roomType,

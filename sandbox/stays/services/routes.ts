@@ -4,13 +4,13 @@ import { anything, count, date, listOf, oneOf, record, text, type Schema } from 
 import { route, success } from '../../core/route'
 import { propertyCalled } from '../../property/records'
 import { orderOf } from '../records'
-import type { VisitKind, VisitWish } from './care'
+import type { VisitKind, VisitRequest } from './care'
 import { buyService, requestVisit, slotsOn, stayWith } from './changes'
 import { services, workOrders } from './records'
 import { miteOffers, scheduleReply, visitReply, workOrderReply } from './replies'
 import type { WorkOrder } from './types'
 
-/** Returns the stay with this reservation if it belongs to the user. */
+/** Returns the stay with this reservation. Throws if it belongs to another user. */
 function stayOf(user: User, reservation: string) {
   orderOf(user, reservation)
   return stayWith(reservation)
@@ -65,7 +65,7 @@ slotCalls.forEach(([name, kind]) =>
 )
 
 /** Accepts a day and a time such as "2027-03-03 10:00". */
-const moment: Schema<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
+const moment: Schema<Pick<VisitRequest, 'day' | 'time'>> = (value, name) => {
   const [day = '', time = ''] = text(value, name).split(' ')
   return { day: date(day.replaceAll('-', ''), name), time }
 }
@@ -125,7 +125,7 @@ route('POST', 'api', 'rpm/submitPurchaseAddOn', { key: 'app', ...purchase }, ({ 
   return success(_id)
 })
 
-// Responses about repairs have the field `success` in place of `status`.
+// Responses about repairs have the field `success` instead of `status`.
 route('GET', 'api', 'maintenanceRequest/:code', { key: 'user' }, ({ user, params, origin }) => {
   const { genId } = orderOf(user, params.code)
   const data = workOrders.filter(({ order }) => order === genId).map(work => workOrderReply(work, origin))

@@ -2,7 +2,7 @@ import type { Day } from '@/core/time/day'
 
 import type { BilingualText } from '../../core/language'
 
-/** An add-on to a booking, or a service that can be bought during a stay. */
+/** An add-on to a booking, or a service that can be ordered during a stay. */
 export interface Service {
   _id: string
   code: string
@@ -11,13 +11,13 @@ export interface Service {
   description: BilingualText
   /** In rupiah. */
   price: number
-  /** The number of visits in one purchase. */
+  /** The number of visits that the price includes. */
   points: number
-  /** Whether the price is for each month or year of the stay, and not for the whole stay. */
+  /** Whether the price is due for each month or year, instead of once for the whole stay. */
   recurring: boolean
   monthlyGeneralTaskNotification: number
   item: { name: string; generalTaskType: string; subCategory: string; generalTaskMonthlyRecurringDay: number }
-  /** The packages of which the guest chooses one. */
+  /** The packages to choose from. */
   subItem?: Package[]
 }
 
@@ -32,20 +32,20 @@ export interface Package {
 
 export type MiteRoom = '1BR' | '2BR' | '3BR'
 
-/** The services that a guest has during a stay. */
+/** The services that belong to a stay, and their visits. */
 export interface Care {
   cleaning: Visits
   ac: Visits & { units: { id: string; place: BilingualText }[] }
   mites: { roomType: MiteRoom; left: number }[]
   miteVisits: Visit[]
-  /** The id of the package that the guest has bought. */
+  /** The id of the internet package that the guest has bought. */
   internet?: string
 }
 
 interface Visits {
   /** The number of visits that can still be booked. */
   points: number
-  /** The number of visits that were booked. */
+  /** The number of visits that have been booked. */
   used: number
   visits: Visit[]
 }
@@ -81,7 +81,7 @@ export interface Purchase {
   package?: string
 }
 
-/** A repair. */
+/** A repair in a home. */
 export interface WorkOrder {
   id: string
   wo_no: string
@@ -89,7 +89,7 @@ export interface WorkOrder {
   order: string
   remark: string
   wo_status: 'New' | 'Scheduled' | 'Assigned' | 'Completed' | 'Cancelled'
-  /** When the engineer comes. */
+  /** When the engineer comes, in Unix milliseconds. */
   at?: number
   engineerName: string
   /** The id of the charge for the repair. */
