@@ -1,6 +1,6 @@
 import { UTM } from './constants'
 import { envConfig } from './environment'
-import { joinAddress, makeQuery, originQuery, sitePage } from './links/address'
+import { joinUrl, makeQuery, originQuery, sitePage } from './links/urls'
 import { brandPathOf, pageOf } from './links/link'
 import { NavigationService } from './navigation'
 import { removePushNotificationData } from './state/actions'
@@ -22,7 +22,7 @@ function openSpecial(name: string, title: string) {
   const query = makeQuery(originQuery(UTM.SHARE_LANDING))
   NavigationService.navigate('promotion', {
     title,
-    uri: withoutHeader(joinAddress(envConfig.MOBILE_URL, `special/${name}`)),
+    uri: withoutHeader(joinUrl(envConfig.MOBILE_URL, `special/${name}`)),
     pageUrl: sitePage(`special/${name.split('?')[0]}`) + query,
     shareContent: invitationTo(title),
   })

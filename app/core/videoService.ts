@@ -5,8 +5,8 @@ const { SITES, PLAYER_URL, PICTURES_URL } = envConfig.VIDEO_SERVICE
 const sites = SITES.split(' ').filter(site => site !== '')
 
 /** Returns the id of the video on a page of the video service, and undefined for any other URL. */
-export function videoIdOf(address: string): string | undefined {
-  const page = pageOf(address)
+export function videoIdOf(url: string): string | undefined {
+  const page = pageOf(url)
   if (!page || !sites.some(site => page.href.startsWith(site))) return undefined
   const id = page.searchParams.get('v') ?? page.pathname.replace(/^.*[/]/, '')
   return /^[\w-]+$/.test(id) ? id : undefined

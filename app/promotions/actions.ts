@@ -8,7 +8,7 @@ import { i18n } from '@/core/texts/i18n'
 import { findPromotion } from './findPromotion'
 import { inLanguage } from './inLanguage'
 import { promotionsLoad } from './loads'
-import { landingAddress } from './page/share'
+import { landingUrl } from './page/share'
 import type { LandingPage, PromotionPush, PromotionRecord } from './types'
 import { updatePromotionPush } from './updates'
 
@@ -55,7 +55,7 @@ type LandingRecord = Pick<
 
 function landingPageOf({ title, urlName = '', image, imageMobile, formattedTimeEnd, shareContent }: LandingRecord) {
   const picture = imageMobile ?? image
-  const link = landingAddress(urlName)
+  const link = landingUrl(urlName)
   if (!picture || !link) return null
   return { title, urlName, link, formattedTimeEnd, shareContent, image: { id: picture._id, url: picture.c_url } }
 }

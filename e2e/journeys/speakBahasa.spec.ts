@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
-import { addresses, checkoutSteps } from '../addresses'
+import { screenUrls, checkoutSteps } from '../screenUrls'
 import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
 import { signIn } from '../signIn'
@@ -10,7 +10,7 @@ import { test } from '../test'
 test.describe.configure({ mode: 'parallel' })
 test.use({ locale: 'id-ID', viewport: { width: 360, height: 640 } })
 
-for (const [user, paths] of Object.entries(addresses)) {
+for (const [user, paths] of Object.entries(screenUrls)) {
   test(`screens of ${user} are readable and accessible on a small phone`, async ({ page }) => {
     test.setTimeout(240_000)
     await signIn(page, user)
@@ -32,7 +32,7 @@ test('the checkout is readable and accessible on a small phone', async ({ page }
   }
 })
 
-/** Opens each address, and checks that captions are complete and buttons are large enough. */
+/** Opens each URL, and checks that captions are complete and buttons are large enough. */
 async function lookAt(page: Page, paths: string[]) {
   for (const path of paths) {
     await page.goto(path)

@@ -45,7 +45,7 @@ async function openWallet(Screen: typeof DanaDetailScreen | typeof KredivoDetail
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('rumoraWebView', expect.anything()))
   const page = navigate.mock.lastCall?.[1] as NonNullable<RouteParams['rumoraWebView']>
   navigate.mockClear()
-  const requestsTo = (path: string) => network.calls.filter(({ address }) => address.pathname.endsWith(path)).length
+  const requestsTo = (path: string) => network.calls.filter(({ url }) => url.pathname.endsWith(path)).length
   return { ...network, bid, page, unmount, requestsTo }
 }
 
@@ -58,7 +58,7 @@ test.each([
 ])('when Kredivo leads to %s, the payment is checked %i times and %j opens', async (path, count, opened) => {
   const { page, requestsTo, unmount, calls } = await openWallet(KredivoDetailScreen, 'kredivoDetail')
   await act(async () => {
-    // Pages can report the same address more than once.
+    // Pages can report the same URL more than once.
     for (let report = 0; report < 2; report++)
       page.handleNavigationStateChange?.({ url: site + path, loading: false, canGoBack: true })
     await new Promise(resolve => setTimeout(resolve, 50))

@@ -21,7 +21,7 @@ interface RumoraButtonProps {
   /** If this returns a promise, the button ignores presses until the promise has settled. */
   onPress?: () => unknown
   /** The URL of the page that the button opens. It makes the button a link in browsers. */
-  address?: string
+  url?: string
   onPressIn?: () => void
   isLoading?: boolean
   disabled?: boolean

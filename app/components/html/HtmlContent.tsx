@@ -93,7 +93,7 @@ function Lines({ lines, look, style, isHeading }: LinesProps) {
             {text}
           </Text>
         ) : (
-          <TextLink key={index} address={href} onPress={event => openRun(event, href)} style={style}>
+          <TextLink key={index} url={href} onPress={event => openRun(event, href)} style={style}>
             {text}
           </TextLink>
         ),

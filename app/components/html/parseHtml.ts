@@ -1,7 +1,7 @@
 import { Parser } from 'htmlparser2'
 import type { TextStyle, ViewStyle } from 'react-native'
 
-import { brandPage } from '@/core/links/address'
+import { brandPage } from '@/core/links/urls'
 import { openerOf } from '@/core/links/link'
 
 import { Colors } from '../looks/StyleConstants'
@@ -127,8 +127,8 @@ export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {
  */
 function linkOf(href = ''): string | undefined {
   const isPath = /^[^:#][^:]*([/?#]|$)/.test(href)
-  const address = isPath ? brandPage(href.replaceAll('../', '')) : href
-  return openerOf(address) && address
+  const url = isPath ? brandPage(href.replaceAll('../', '')) : href
+  return openerOf(url) && url
 }
 
 const pixelsOf = (css: string, name: string) =>

@@ -17,9 +17,9 @@ test.each<[Parameters<typeof ask>[0], boolean, object, object]>([
   const store = isSignedIn ? signIn() : createStore()
   for (const [position, backend] of [undefined, 'second' as const].entries()) {
     const asked = store.dispatch(ask(caller, 'banks', { section: 'booking' }, { backend }))
-    const { address, answer } = await nextCall('banks')
+    const { url, answer } = await nextCall('banks')
     answer({ status: 'success', data: 7 })
-    expect(Object.fromEntries(address.searchParams)).toEqual({ ...keys[position], section: 'booking' })
+    expect(Object.fromEntries(url.searchParams)).toEqual({ ...keys[position], section: 'booking' })
     expect(await asked).toEqual({ status: 'success', data: 7 })
   }
 })

@@ -1,6 +1,6 @@
 import { DEFAULT_ERROR_MESSAGE } from '../constants'
 import { envConfig } from '../environment'
-import { segmentOf } from '../links/address'
+import { segmentOf } from '../links/urls'
 import type { AppThunk } from '../state/redux'
 import type { RootState } from '../state/rootState'
 import { i18n } from '../texts/i18n'

@@ -144,7 +144,7 @@ function PromotionContent({ page, promotion, isPremium, hasHomes }: PromotionCon
         wrapperContainerStyle={{ paddingBottom: bottom }}
       />
       {promotion.video && (
-        <PromotionVideo address={promotion.video} isOpen={isVideoOpen} onClose={() => setIsVideoOpen(false)} />
+        <PromotionVideo url={promotion.video} isOpen={isVideoOpen} onClose={() => setIsVideoOpen(false)} />
       )}
     </>
   )

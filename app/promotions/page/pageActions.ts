@@ -8,7 +8,7 @@ import { toSortQuery } from '@/search/shared/linkValues'
 
 import { findPromotion } from '../findPromotion'
 import { firstFilter } from '../homes/filter'
-import { readFilter } from '../homes/filterAddress'
+import { readFilter } from '../homes/filterQuery'
 import { selectedPromotionLoad, specialAccommodationsLoad } from '../loads'
 import type { FilterQuery } from '../routes'
 import type { PromotedProperty, PromotionRecord, SpecialAccommodationsFilter } from '../types'

@@ -126,7 +126,7 @@ function GuestMediaViewer({ media, start, isOpen, onClose, onHidden }: GuestMedi
                 ) : (
                   <VideoPlayer
                     key={index}
-                    address={entry.url ?? ''}
+                    url={entry.url ?? ''}
                     isPaused={isPaused || !isOpen}
                     onPause={setIsPaused}
                     style={styles.video}

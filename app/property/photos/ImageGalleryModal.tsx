@@ -115,7 +115,7 @@ function GalleryRow({ row, index, onOpen }: { row: GalleryRowData; index: number
   const isVideo = 'video' in opens
   return (
     <MediaTile
-      address={typeof media === 'object' && isVideo ? stillOf(media) : tileOf(media)}
+      url={typeof media === 'object' && isVideo ? stillOf(media) : tileOf(media)}
       isVideo={isVideo}
       caption={typeof media === 'object' ? media.imageDescription : undefined}
       onPress={() => onOpen(opens)}

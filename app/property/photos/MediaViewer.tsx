@@ -36,7 +36,7 @@ export function MediaViewer({ viewed, isOpen, onClose, onHidden, isPaused, onPau
       {height =>
         'video' in viewed ? (
           <VideoPlayer
-            address={viewed.video}
+            url={viewed.video}
             isPaused={isPaused || !isOpen}
             onPause={onPause}
             style={[styles.video, { width: width - 10, height: height * 0.9 }]}

@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { MapView } from '@/platform/map'
 import { getSearchList } from '@/search/selectors'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 
 import { openResult } from '../list/openResult'
 import { HomeOnMap, MapCard } from './MapCard'
@@ -66,7 +66,7 @@ export default function AccommodationMapScreen() {
                 key={home.id}
                 home={home}
                 onPress={() => dispatch(openResult(home, index + 1))}
-                address={homeAddress(home, search)}
+                url={homeUrl(home, search)}
                 accessibilityLabel={`map-card-${index}`}
               />
             ))}

@@ -11,7 +11,7 @@ import { clock } from '@/core/time/clock'
 import { addDays, addMonths } from '@/core/time/day'
 import * as buySellActions from '@/forsale/actions'
 import { isSold } from '@/forsale/shared/isSold'
-import { readSaleLink } from '@/forsale/shared/saleResultsAddress'
+import { readSaleLink } from '@/forsale/shared/saleResultsUrl'
 import { isOfNetwork, propertyPage } from '@/homes/propertyPage'
 import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { askUser } from '@/platform/systemQuestion'
@@ -121,18 +121,18 @@ export const handlePropertyDeepLink: LinkHandler =
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
-    // The address is read now, because the selected home can change while the user signs in.
-    const address = getPageQuery(getState())
+    // The query is read now, because the selected home can change while the user signs in.
+    const query = getPageQuery(getState())
     if (!(await dispatch(loadSelectedHome()))) return undefined
 
     await Promise.all([dispatch(userActions.loadUserData()), pageCode])
     const { isLoggedIn, userData } = getState().userReducer
     const userMail = routeQuery?.mail
     const isForUser = !userMail || userMail.toLowerCase() === userData?.email?.toLowerCase()
-    if (isForUser) return dispatch(openSelectedHome(address))
+    if (isForUser) return dispatch(openSelectedHome(query))
 
     const signIn = () =>
-      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openSelectedHome(address)) })
+      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openSelectedHome(query)) })
     if (!isLoggedIn) return signIn()
     return askUser({
       title: userMail,
@@ -157,11 +157,11 @@ const loadSelectedHome = (): AppThunk<Promise<boolean>> => async (dispatch, getS
 
 /** Opens the page of the selected home. Homes of partner hotels have a separate one. */
 const openSelectedHome =
-  (address: ReturnType<typeof getPageQuery>): AppThunk =>
+  (query: ReturnType<typeof getPageQuery>): AppThunk =>
   (_, getState) => {
     const { accommodationData } = getState().accommodationReducer
     const isNetwork = accommodationData !== null && isOfNetwork(accommodationData)
-    const params = { ...address, fromDeeplink: true, show3Prices: false, handpicked: false }
+    const params = { ...query, fromDeeplink: true, show3Prices: false, handpicked: false }
     NavigationService.navigate('accommodationDetail', propertyPage(isNetwork, params))
   }
 

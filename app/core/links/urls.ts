@@ -3,7 +3,7 @@ import { envConfig } from '../environment'
 import { encodeValue, toQuery, type QueryValue } from '../http/query'
 
 /** Joins a base URL and a path with exactly one slash. */
-export const joinAddress = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
+export const joinUrl = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 
 /**
  * Encodes an id, code or name as one segment of a path. Returns undefined for "", "." and "..", which would lead to
@@ -15,13 +15,13 @@ export function segmentOf(text: string | number | null | undefined): string | un
 }
 
 /** The fields of a home that its URL contains. */
-export interface AddressedHome {
+export interface HomeInUrl {
   urlName?: string
   city?: { urlName?: string }
 }
 
 /** The path of a home's page, both in the app and on the website. `kind` is "property" for homes to rent. */
-export function homePath(kind: 'property' | 'property-jual-beli', home?: AddressedHome | null): string | undefined {
+export function homePath(kind: 'property' | 'property-jual-beli', home?: HomeInUrl | null): string | undefined {
   const city = segmentOf(home?.city?.urlName)
   const name = segmentOf(home?.urlName)
   return city && name && `/${kind}/${city}/${name}`
@@ -33,16 +33,16 @@ export function homePath(kind: 'property' | 'property-jual-beli', home?: Address
  */
 export function sitePage(path: string): string {
   const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'
-  return joinAddress(`${scheme}://${envConfig.WEBSITE_URL}`, path)
+  return joinUrl(`${scheme}://${envConfig.WEBSITE_URL}`, path)
 }
 
 /** The URL of a page on the mobile website, for showing it in the app without the website's own header. */
-export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinAddress(base, path))
+export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinUrl(base, path))
 
 /** Adds `fromApp=true` to a URL, unless it is already there. The website then leaves out its header. */
-export function pageInApp(address: string): string {
-  const [page = '', fragment] = address.split(/(?=#)/)
-  if (/[?&]fromApp=true(&|$)/.test(page)) return address
+export function pageInApp(url: string): string {
+  const [page = '', fragment] = url.split(/(?=#)/)
+  if (/[?&]fromApp=true(&|$)/.test(page)) return url
   return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
 }
 
@@ -74,8 +74,8 @@ export function getQueryObj(query: string): Record<string, string> {
 }
 
 /** Returns the name of the landing page in a URL such as "/en/special/<name>?…", or "" for any other URL. */
-export function getPromotionURL(address: string): string {
-  const [path = ''] = address.split(/[?#]/)
+export function getPromotionURL(url: string): string {
+  const [path = ''] = url.split(/[?#]/)
   return decodeValue(/(?:^|\/)special\/([^/]+)/.exec(path)?.[1] ?? '')
 }
 

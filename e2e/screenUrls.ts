@@ -16,7 +16,7 @@ export const checkoutSteps = [
  * All other screens that have a URL, grouped by a user who has data for them. A test of the app's links fails if one is
  * missing.
  */
-export const addresses = {
+export const screenUrls = {
   ayu: [
     '/',
     '/Promotions',
