@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { BrandName } from '@/components/BrandName'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   facts: { flex: 1, gap: 3 },
-  instant: { color: wordColors.green },
+  instant: { color: textColors.green },
   source: { color: Colors.dimgray },
 })
