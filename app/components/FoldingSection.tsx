@@ -14,8 +14,8 @@ interface FoldingSectionProps {
   /** Called when the title is pressed. The parent then changes `isOpen`. */
   onPress: () => void
   /**
-   * The direction of the arrow while the section is closed. While it is open, the arrow points up, or down instead of
-   * "forward".
+   * The direction of the arrow while the section is closed. When the section opens, "down" becomes "up", and "forward"
+   * becomes "down".
    */
   closedArrow?: 'down' | 'forward'
   headerStyle?: StyleProp<ViewStyle>

@@ -49,7 +49,7 @@ async function lookAt(page: Page, paths: string[]) {
   }
 }
 
-/** Finds controls whose caption is cut off. The placeholder of the search field may be. Runs in the browser. */
+/** Finds controls whose caption is cut off, except for the placeholder of the search field. Runs in the browser. */
 function findCutCaptions() {
   const words = document.querySelectorAll<HTMLElement>(
     ':is(button:not([data-testid^=destination-box]), [role=tab], [role=radio]) [dir]',
