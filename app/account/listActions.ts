@@ -12,9 +12,9 @@ export const requestRumoraPointHistory = (): AppThunk<Promise<void>> => async (d
   await dispatch(
     pointHistoryLoad.run(userData.key, async signal => {
       const path = 'users/rewardPoints'
-      const answer = await dispatch(ask<PointHistory[]>('user', path, { userId: userData._id }, { signal }))
+      const result = await dispatch(ask<PointHistory[]>('user', path, { userId: userData._id }, { signal }))
       return withData(
-        readList(answer, () => true),
+        readList(result, () => true),
         rumoraPointHistory => ({ rumoraPointHistory }),
       )
     }),
@@ -38,10 +38,10 @@ const getCommissions =
   (userId: string, signal: AbortSignal): AppThunk<Promise<Result<Commission[]>>> =>
   async dispatch => {
     type Earned = { commissions?: Commission[] } | undefined
-    const answer = await dispatch(ask<Earned>('user', pathTo('agentPartner/commissions', userId), {}, { signal }))
+    const result = await dispatch(ask<Earned>('user', pathTo('agentPartner/commissions', userId), {}, { signal }))
     // The response has no list if there are no commissions.
     return readList(
-      withData(answer, earned => earned?.commissions),
+      withData(result, earned => earned?.commissions),
       () => true,
     )
   }

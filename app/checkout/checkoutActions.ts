@@ -100,8 +100,8 @@ const noResponse: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_RE
 const TRANSFER_CODE_LIMIT = 1000
 
 /**
- * Loads the bid and returns it if this checkout has paid it. A payment with another amount or with the known
- * transaction id belongs to an earlier attempt.
+ * Loads the bid and returns it if this checkout has paid it. A payment with another amount, or with the transaction id
+ * that is already known, belongs to an earlier attempt.
  */
 const findPayment =
   (

@@ -70,7 +70,7 @@ export function checkoutRequest(parameters: CheckoutParameters, checkout: Checko
   }
 }
 
-/** The answers that only monthly and yearly stays need: parking, loading of goods and modifications. */
+/** The answers about parking, large goods and modifications, which only monthly and yearly stays need. */
 function longStayFields({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffer, guestInfo: GuestInfo) {
   if (!isMonthly && !isYearly) return {}
   const { accessParking, loadingItems, amountItems, propertyModification, propertyModificationOthers } = guestInfo

@@ -4,7 +4,7 @@ import { appActionTypes } from '@/core/state/appActionTypes'
 
 import { offerEnded, offerStarted } from './updates'
 
-/** Whether an offer is being sent. */
+/** Stores whether an offer is being sent. */
 export const offerReducer = createReducer({ isLoading: false }, on =>
   on
     .addCase(offerStarted, () => ({ isLoading: true }))

@@ -85,7 +85,7 @@ function QuestionList() {
   )
 }
 
-/** An answer in the FAQ. The only one with HTML is a link to the website for owners. */
+/** An answer in the FAQ. Only one answer contains HTML: a link to the website for owners. */
 function FaqAnswer({ text }: { text: string }) {
   if (!text.includes('<')) return <RumoraText style={styles.text}>{text}</RumoraText>
   return (

@@ -8,7 +8,7 @@ import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** The numbering of single texts, such as "4.1" or "a.", by section and text name. */
+/** The numbering of individual texts, such as "4.1" or "a.", by section and text name. */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
@@ -21,7 +21,7 @@ interface LegalScreenProps<Texts> {
   labels?: Labels<Texts>
   /** The texts that are headings, with their numbering or "". */
   subheadings?: Labels<Texts>
-  /** The sections and single texts whose paragraphs have a gap below them. */
+  /** The sections and individual texts whose paragraphs have a gap below them. */
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 

@@ -14,13 +14,13 @@ export const faqTopics = Object.entries(faq.faq).flatMap(([name, texts]) =>
 )
 
 function readQuestions(topic: string, names: string[]): Question[] {
-  // The first step of a booking names the app stores, and differs on Apple devices.
-  const otherStore = Layout.isIOS && names.includes('a11Apple') ? 'a11' : 'a11Apple'
+  // One answer names the app stores, and has its own version for Apple devices. The other version is left out.
+  const otherVersion = Layout.isIOS && names.includes('a11Apple') ? 'a11' : 'a11Apple'
   const questions: Question[] = []
   for (const name of names) {
     const key = `faq.${topic}.${name}` as PlainTextKey
     if (name.startsWith('q')) questions.push({ question: key, answers: [] })
-    else if (name.startsWith('a') && name !== otherStore) questions.at(-1)?.answers.push(key)
+    else if (name.startsWith('a') && name !== otherVersion) questions.at(-1)?.answers.push(key)
   }
   return questions
 }

@@ -16,7 +16,7 @@ const NAME_IS_FIXED =
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
 /** Merges changes into the user's record and stores it. Returns undefined if the user has signed out by then. */
-const renew =
+const updateRecord =
   (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
   (_, getState) => {
     const { userData } = getState().userReducer
@@ -37,18 +37,18 @@ export const requestEditProfile =
       return getState().userReducer
     }
     const path = pathTo('users', owner._id)
-    const answer = await dispatch(
+    const result = await dispatch(
       writeThenLook(ask<Partial<UserData>>('user', path, { ...fields }, { method: 'put' }), async dispatch => {
         const record = await dispatch(ask<Partial<UserData>>('user', path))
         return record.status === 'success' && hasFields(record.data, fields) ? record.data : undefined
       }),
     )
-    const userData = answer.status === 'success' && dispatch(renew(owner.key, answer.data))
+    const userData = result.status === 'success' && dispatch(updateRecord(owner.key, result.data))
     if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
-    if (answer.status === 'failed' && getState().userReducer.userData?.key === owner.key) {
-      const { reason, errorCode = '' } = answer
+    if (result.status === 'failed' && getState().userReducer.userData?.key === owner.key) {
+      const { reason, errorCode = '' } = result
       const isNameFixed = says(reason, NAME_IS_FIXED)
-      const errorMessage = isNameFixed ? i18n.t('alert.errorMessage.cantChangeName') : failureText(answer)
+      const errorMessage = isNameFixed ? i18n.t('alert.errorMessage.cantChangeName') : failureText(result)
       dispatch(updates.requestEditProfileFailure({ errorMessage, errorCode }))
     }
     return getState().userReducer
@@ -87,16 +87,16 @@ export const requestChangePassword =
     }
     const send = (oldPassword: string) =>
       dispatch(ask('user', pathTo('users', owner._id), { ...change, oldPassword }, { method: 'put' }))
-    const answer = await send(change.oldPassword)
-    const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
+    const result = await send(change.oldPassword)
+    const isWrong = result.status === 'failed' && says(result.reason, WRONG_PASSWORD)
     const isRepeated = lostChange?.key === change.key && lostChange.password === change.password
-    lostChange = isLost(answer) ? change : undefined
+    lostChange = isLost(result) ? change : undefined
     // If the backend has made a change whose response was lost, the new password is already the current one. This is
     // only tried after a lost response, because the backend counts wrong passwords.
-    const isDone = (isLost(answer) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
-    if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
+    const isDone = (isLost(result) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
+    if (result.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {
-      const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : failureText(answer)
+      const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : failureText(result)
       dispatch(updates.requestChangePasswordFailure({ errorMessage }))
     }
     return getState().userReducer
@@ -107,11 +107,11 @@ export const requestForgotPassword =
   ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
     dispatch(updates.requestForgotPasswordStart())
-    const answer = await dispatch(ask('nobody', 'users/forgotPassword', { email }, { method: 'post' }))
+    const result = await dispatch(ask('nobody', 'users/forgotPassword', { email }, { method: 'post' }))
     dispatch(
-      answer.status === 'success'
+      result.status === 'success'
         ? updates.requestForgotPasswordSuccess()
-        : updates.requestForgotPasswordFailure({ errorMessage: failureText(answer) }),
+        : updates.requestForgotPasswordFailure({ errorMessage: failureText(result) }),
     )
     return getState().userReducer
   }
@@ -138,7 +138,7 @@ const changeSavedPayment =
     dispatch(start())
     const userAgent = await device.getUserAgent().catch(() => '')
     const path = pathTo('users/updateSavedPayment', owner._id)
-    const answer = await dispatch(
+    const result = await dispatch(
       writeThenLook(
         ask<Partial<UserData>>('user', path, { userAgent, ...saved }, { method: 'put' }),
         async dispatch => {
@@ -147,7 +147,7 @@ const changeSavedPayment =
         },
       ),
     )
-    const userData = answer.status === 'success' && dispatch(renew(owner.key, answer.data))
+    const userData = result.status === 'success' && dispatch(updateRecord(owner.key, result.data))
     dispatch(userData ? success({ userData }) : failure())
     return userData ? { status: 'success', data: null } : { status: 'failed', reason: i18n.t(`alert.failed.${change}`) }
   }

@@ -13,8 +13,8 @@ interface CityChoice {
 export const requestCities =
   (countryId: string): AppThunk<Promise<Result<CityChoice[]>>> =>
   async dispatch => {
-    const answer = await dispatch(ask<Named[] | undefined>('app', 'cities/getCitiesByCountry', { countryId }))
-    return withData(readList(answer, isNamed), cities =>
+    const result = await dispatch(ask<Named[] | undefined>('app', 'cities/getCitiesByCountry', { countryId }))
+    return withData(readList(result, isNamed), cities =>
       cities.length > 0
         ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
         : [{ id: '', text: i18n.t('common.Other') }],

@@ -24,7 +24,7 @@ const preferredLanguageList = [
   { id: 'en', name: 'English' },
 ] as const
 
-/** Milliseconds for which the loading indicator stays after the profile was saved. */
+/** Milliseconds that the spinner stays after the profile has been saved. */
 const SAVED_FOR = 1500
 
 /** Returns the fields and the save function of the profile form. Saving closes the screen with `routeKey`. */

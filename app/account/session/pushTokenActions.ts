@@ -9,9 +9,9 @@ const addPushToken =
   (type: 'FCM' | 'APNS', token: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userData } = getState().userReducer
-    const answer = await dispatch(ask('user', 'pushToken', { type, token, platform: OS }, { method: 'post' }))
+    const result = await dispatch(ask('user', 'pushToken', { type, token, platform: OS }, { method: 'post' }))
     // The user may have signed out in the meantime.
-    if (answer.status === 'failed' || getState().userReducer.userData?.key !== userData?.key) return
+    if (result.status === 'failed' || getState().userReducer.userData?.key !== userData?.key) return
     dispatch(type === 'APNS' ? setApns({ token }) : setFcm({ token }))
   }
 

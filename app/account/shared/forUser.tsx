@@ -16,8 +16,8 @@ interface LayoutProps {
 
 /**
  * Creates the `layout` of screens with personal data. After a reload, such a screen waits until the session is
- * restored. When the session ends, the screen closes. If it was in front, or if a guest opens it, a tab appears in its
- * place that asks for a sign-in.
+ * restored. When the session ends, the screen closes. If it was in front, or if a guest opens it, it is replaced by a
+ * tab that asks the user to sign in.
  */
 const createUserLayout =
   (tab: SignInTab) =>

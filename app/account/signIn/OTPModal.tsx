@@ -19,7 +19,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
 import * as userActions from '../actions'
-import type { CodeWay } from './codeActions'
+import type { SendVia } from './codeActions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 
@@ -37,7 +37,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
   const [dialCode, setDialCode] = useState('')
   const [phoneError, setPhoneError] = useState('')
   /** How the last code was sent. Undefined while the user enters the phone number. */
-  const [sendVia, setSendVia] = useState<CodeWay>()
+  const [sendVia, setSendVia] = useState<SendVia>()
   const [otpCode, setOtpCode] = useState('')
   /** The time from which a new code can be requested, in Unix milliseconds. 0 if there is no need to wait. */
   const [disableTime, setDisableTime] = useState(0)
@@ -45,7 +45,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
 
   useEffect(() => void dispatch(userActions.updateUserReducer({ justRegister: false })), [dispatch])
 
-  function askForCode(way: CodeWay) {
+  function askForCode(way: SendVia) {
     dismissKeyboard()
     const { length } = phone.slice(dialCode.length - 1)
     const error = length === 0 ? t('common.phoneReq') : length < SHORTEST_NUMBER ? t('common.phoneShort') : ''
@@ -53,7 +53,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
     if (!error) captcha.current?.open(way)
   }
 
-  async function sendCode(way: CodeWay, captchaToken: string) {
+  async function sendCode(way: SendVia, captchaToken: string) {
     setIsBusy(true)
     const result = await dispatch(userActions.requestOTPV2({ phoneNumber: phone, sendVia: way, captchaToken }))
     setIsBusy(false)
@@ -191,7 +191,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
           />
         </>
       )}
-      <RumoraCaptcha ref={captcha} onSuccess={(way, token) => void sendCode(way as CodeWay, token)} />
+      <RumoraCaptcha ref={captcha} onSuccess={(way, token) => void sendCode(way as SendVia, token)} />
     </EntryScreen>
   )
 }

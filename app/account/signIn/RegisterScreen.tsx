@@ -21,7 +21,7 @@ import { MIN_PASSWORD_LENGTH } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 import { verifyPhone } from './verifyPhone'
 
-/** Milliseconds for which the loading indicator stays after the registration. */
+/** Milliseconds that the spinner stays after the registration. */
 const DONE_TIME = 1500
 /** The labels of the checkboxes have fewer lines than this, so none is cut off. */
 const ALL_LINES = 9

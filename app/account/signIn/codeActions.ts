@@ -6,7 +6,7 @@ import { fetchUserData } from '../session/sessionActions'
 import type { UserData } from '../types'
 
 /** How a one-time code is sent: by WhatsApp or as a text message. */
-export type CodeWay = 'wa' | 'sms'
+export type SendVia = 'wa' | 'sms'
 
 /** Sends a change for the signed-in user to an endpoint whose response has no data. */
 const sendChange =
@@ -37,7 +37,7 @@ const changeByCode =
 interface CodeRequest {
   /** Digits with the country code, without the plus sign. */
   phoneNumber: string
-  sendVia: CodeWay
+  sendVia: SendVia
   captchaToken: string
 }
 
@@ -45,13 +45,13 @@ interface CodeRequest {
 export const requestOTPV2 = (request: CodeRequest) => sendChange('users/requestOTPV2', request, 'put')
 
 /** Verifies a phone number. A failure may have the error code "invalidOTP" or "expiredOTP". */
-export const requestVerifyOTP = (answer: { otp: string; phone: string }) =>
-  changeByCode('users/submitOTP', answer, ({ phone }) => phone === answer.phone)
+export const requestVerifyOTP = (confirmation: { otp: string; phone: string }) =>
+  changeByCode('users/submitOTP', confirmation, ({ phone }) => phone === confirmation.phone)
 
 /** Sends a code that confirms a new bank account. */
-export const requestOTPBankAccount = (otpSendVia: CodeWay) => sendChange('users/bankAccount/requestOTP', { otpSendVia })
+export const requestOTPBankAccount = (otpSendVia: SendVia) => sendChange('users/bankAccount/requestOTP', { otpSendVia })
 
-interface BankAccountAnswer {
+interface BankAccountConfirmation {
   otp: string
   accountName: string
   accountNumber: string
@@ -61,11 +61,11 @@ interface BankAccountAnswer {
 }
 
 /** Adds a bank account. Fails with the same error codes as `requestVerifyOTP`. */
-export const requestVerifyOTPBankAccount = (answer: BankAccountAnswer) =>
-  changeByCode('users/bankAccount/verifyOTP', answer, ({ listBankAccount = [] }) =>
+export const requestVerifyOTPBankAccount = (confirmation: BankAccountConfirmation) =>
+  changeByCode('users/bankAccount/verifyOTP', confirmation, ({ listBankAccount = [] }) =>
     listBankAccount.some(
       ({ accountNumber, bankSource }) =>
-        accountNumber === answer.accountNumber && bankSource === answer.accountBankSource,
+        accountNumber === confirmation.accountNumber && bankSource === confirmation.accountBankSource,
     ),
   )
 

@@ -52,15 +52,15 @@ const signInBy =
     dispatch(start())
     // A sign-out that is still running would also remove the new session.
     await whenSignedOut()
-    const answer = await dispatch(call(await device.getUniqueId().catch(() => '')))
-    if (answer.status === 'failed') {
-      const { data, errorCode = '' } = answer.refusal ?? {}
+    const result = await dispatch(call(await device.getUniqueId().catch(() => '')))
+    if (result.status === 'failed') {
+      const { data, errorCode = '' } = result.refusal ?? {}
       const particulars =
         way === 'register' ? { errorCode, key: data?.key ?? '' } : { failedLoginAttempt: data?.attempt ?? 0 }
-      dispatch(failure({ errorMessage: failureText(answer), ...particulars }))
+      dispatch(failure({ errorMessage: failureText(result), ...particulars }))
       return getState().userReducer
     }
-    const { data: user, create, coupon } = answer.data
+    const { data: user, create, coupon } = result.data
     if (!user?._id || !user.key) {
       dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
       return getState().userReducer
@@ -90,8 +90,8 @@ const hasPassword =
     type Reply = Envelope<unknown> & { passwordExists?: boolean }
     const request = (signal: AbortSignal) =>
       dispatch(askForBody<Reply>('nobody', pathTo('users', _id), { key }, { signal }))
-    const answer = await withinTime(request, PASSWORD_CHECK_TIMEOUT)
-    return answer?.status === 'success' && answer.data.passwordExists === true
+    const result = await withinTime(request, PASSWORD_CHECK_TIMEOUT)
+    return result?.status === 'success' && result.data.passwordExists === true
   }
 
 interface Credentials {
@@ -119,9 +119,9 @@ export const requestLoginWithFacebook = ({ access_token }: { access_token: strin
   )
 
 /** Signs in with Apple's response, which is sent to the backend unchanged. */
-export const requestAppleSignIn = (answer: object) =>
+export const requestAppleSignIn = (response: object) =>
   signInBy(
-    uniqueId => askForBody('app', 'users/appleAuthVerif', { ...answer, uniqueId, userAgent }, { method }),
+    uniqueId => askForBody('app', 'users/appleAuthVerif', { ...response, uniqueId, userAgent }, { method }),
     'loginWithCoupon',
   )
 
@@ -135,11 +135,11 @@ export const requestRegister = ({ email, password, name, subscribe }: Registrati
   signInBy(
     uniqueId => async dispatch => {
       const body = { email, password, name, subscribe, userAgent, uniqueId }
-      const answer = await dispatch(askForBody<SignInEnvelope>('app', 'users', body, { method }))
-      if (!isLost(answer)) return answer
+      const result = await dispatch(askForBody<SignInEnvelope>('app', 'users', body, { method }))
+      if (!isLost(result)) return result
       // The account may exist although the response was lost. A second registration would fail, so this signs in.
       const entry = await dispatch(logIn({ email, password }, uniqueId))
-      return entry.status === 'success' ? entry : answer
+      return entry.status === 'success' ? entry : result
     },
     'register',
   )

@@ -12,7 +12,7 @@ import { verifyPhone } from './verifyPhone'
 const noName = { firstName: null, middleName: null, lastName: null }
 
 /** Converts Apple's response to the form that the backend expects, which is different on iPhones. */
-const appleAnswer = (identity: Identity) =>
+const appleResponse = (identity: Identity) =>
   Layout.isIOS
     ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
     : identity
@@ -20,7 +20,7 @@ const appleAnswer = (identity: Identity) =>
 const actions: Record<SignInProvider, (identity: Identity) => AppThunk<Promise<UserState>>> = {
   google: ({ token }) => userActions.requestLoginSSO({ jwtToken: token }),
   facebook: ({ token }) => userActions.requestLoginWithFacebook({ access_token: token }),
-  apple: identity => userActions.requestAppleSignIn(appleAnswer(identity)),
+  apple: identity => userActions.requestAppleSignIn(appleResponse(identity)),
 }
 
 /** Signs in with Google, Facebook or Apple. Does nothing if the user closes the provider's page. */

@@ -12,9 +12,7 @@ import { setDiscount, setOfferData } from '../updates'
 
 const readings = new LatestRun()
 
-/**
- * Loads a bid, which is undefined when it does not exist. Fails without a response, or when the session has expired.
- */
+/** Loads a bid. `data` is undefined if it does not exist. Fails without a response, or if the session has expired. */
 export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async dispatch => {

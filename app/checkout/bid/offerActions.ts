@@ -33,7 +33,7 @@ interface SentOffer {
   orderId?: string
 }
 
-/** The `errorCode` of an offer that was rejected without a reason for the guest. */
+/** The `errorCode` of a rejection without a reason that can be shown to the guest. */
 export const REJECTED = 'rejected'
 
 /** The error codes of rejections whose `reason` can be shown to the guest. */

@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** The fields for the check-in time, the parking access and the loading of goods. */
+/** The fields for the check-in time, the parking access and large goods that need a permit. */
 export function ArrivalFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const { form, questions, fields, chosen } = guestForm

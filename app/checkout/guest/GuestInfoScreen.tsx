@@ -20,7 +20,7 @@ import { readAnswers } from './keptAnswers'
 import { loadGuestForm } from './loadGuestForm'
 import { SignInChoice } from './SignInChoice'
 import { useOfferRetry } from './useOfferRetry'
-import { useUsedCoupon } from './useUsedCoupon'
+import { useUnitCoupon } from './useUnitCoupon'
 
 /** The first step of the checkout: who pays and who stays. */
 function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
@@ -34,7 +34,7 @@ function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
 
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void dispatch(loadGuestForm()).then(() => setIsReady(true)), [dispatch])
-  useUsedCoupon()
+  useUnitCoupon()
   useKeptChoices()
 
   const mayModifyHome = offer && !offer.isDaily && (offer.isREALTY || offer.isUnfurnished)

@@ -182,10 +182,7 @@ const wantedOf = (form: GuestAnswers, offered: PropertyModification[]) =>
     ? offered.map(({ _id }) => _id).filter(id => id in form.propertyModificationData)
     : []
 
-/**
- * The answers in the form that the checkout stores and sends, without those to questions that are not asked for the
- * stay.
- */
+/** Converts the guest form to the data of the checkout, without answers to questions that the stay does not need. */
 export function guestInfoOf(form: FilledForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
   const wanted = wantedOf(form, modifications)
   return {

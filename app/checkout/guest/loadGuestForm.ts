@@ -3,7 +3,6 @@ import type { AppThunk } from '@/core/state/redux'
 import { report } from '@/platform/reports'
 import { fetchCheckinRange } from '@/property/actions'
 
-/** Loads the data for the guest form. */
 export const loadGuestForm = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   if (getState().userReducer.isLoggedIn) await dispatch(fetchUserData())

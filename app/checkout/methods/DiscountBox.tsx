@@ -18,7 +18,7 @@ import { setDiscount } from '../updates'
 
 const icons = { coupon: 'ticket-outline', point: 'person-circle-outline' } as const
 
-/** The discount of an order, or the buttons that choose one. */
+/** The discount of an order, or the buttons for choosing one. */
 export function DiscountBox({ offer }: { offer: PricedOffer }) {
   if (!offer.discountable) return null
   return offer.discount ? <AppliedDiscount discount={offer.discount} /> : <DiscountChoice offer={offer} />

@@ -18,8 +18,8 @@ import { setPaymentType } from '../updates'
 
 export type ShownMethod = ReturnType<typeof getPaymentTypes>[string][number]
 
-/** Methods that are stored as soon as they are chosen, so that the price includes their fee, if any. */
-const METHODS_WITH_FEE: string[] = [
+/** The methods that are stored when the guest chooses them. If one has a fee, the price then includes it. */
+const STORED_METHODS: string[] = [
   PAYMENT.CREDIT_CARD.TYPE,
   PAYMENT.INSTALLMENT.TYPE,
   PAYMENT.KREDIVO.TYPE,
@@ -47,7 +47,7 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
     if (!result.data) return
 
     firebase.analytics().logEvent('click_item', { name: 'payment_method', type: method.type })
-    if (METHODS_WITH_FEE.includes(method.type)) dispatch(setPaymentType(method.type))
+    if (STORED_METHODS.includes(method.type)) dispatch(setPaymentType(method.type))
     await NavigationService.waitFor('navigate')
     openMethod(offer.genId, method, provider)
   }

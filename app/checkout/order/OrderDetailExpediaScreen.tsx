@@ -13,7 +13,7 @@ import { StaySummary } from '@/stays/shared/hotel/StaySummary'
 import type { PricedOffer } from '../pricedOffer'
 import { getOfferData } from '../selectors'
 
-/** The summary of an order for a room of the hotel network, in a sheet. */
+/** The summary of an order for a room of a partner hotel, in a sheet. */
 export default function OrderDetailExpediaScreen() {
   const { offerData: offer } = useAppSelector(getOfferData)
   if (!offer) return null

@@ -26,7 +26,7 @@ export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Breadcrumb[] }
               name="chevron-forward"
               size={15}
               color={active ? Colors.rumoraDarkgray : Colors.gray}
-              style={styles.sign}
+              style={styles.icon}
             />
           )}
           <RumoraText
@@ -46,7 +46,7 @@ export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Breadcrumb[] }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 35, backgroundColor: Colors.lightergray },
   step: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  sign: { position: 'absolute', left: -8 },
+  icon: { position: 'absolute', left: -8 },
   current: { color: Colors.rumoraDarkred },
   active: { color: Colors.rumoraDarkgray },
   ahead: { color: Colors.dimgray },

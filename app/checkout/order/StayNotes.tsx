@@ -19,7 +19,7 @@ interface StayNotesProps {
   stay: StayDurationType
 }
 
-/** What a price includes and excludes: the partner's text, or two lists. */
+/** What a price includes and excludes, as a text or as lists. */
 export function StayNotes({ room, stay }: StayNotesProps) {
   const t = useTexts()
   const [closed, setClosed] = useState<string[]>([])
@@ -71,7 +71,7 @@ export function StayNotes({ room, stay }: StayNotesProps) {
   )
 }
 
-/** The title of a group of notes. Without a translation it is made from the name: "billsAndFees" gives "Bills And Fees". */
+/** The title of a group of notes. A name without a translation, such as "billsAndFees", becomes "Bills And Fees". */
 function titleOf(name: string, t: Translate) {
   if (name === 'include' || name === 'exclude') return t(`unitDetailPage.${name}`)
   const words = name.replace(/[A-Z]/g, ' $&').trim()

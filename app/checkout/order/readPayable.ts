@@ -19,8 +19,8 @@ export function isLapsed({ status, winner, timeRemaining }: Bid): boolean {
 }
 
 /**
- * Loads an order before the guest pays it. If it is already paid, it opens the stay and returns nothing. It also returns
- * nothing once `isWanted` says that the guest has left.
+ * Loads an order before the guest pays it. If the order is already paid, the stay opens and `data` is undefined. `data`
+ * is also undefined if `isWanted` returns false, because the guest has left the screen.
  */
 export const readPayable =
   (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Result<Bid | undefined>>> =>
@@ -33,7 +33,7 @@ export const readPayable =
     if (!isWanted()) return elsewhere
     if (reading.status === 'failed') return reading
     const { data: bid } = reading
-    // Orders of users can only be read with their session.
+    // The order of a signed-in user can only be loaded with that user's session.
     if (!bid && !getState().userReducer.isLoggedIn)
       return { status: 'failed', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
     if (!bid) return over

@@ -16,7 +16,7 @@ import type { PaymentPageState } from './usePaymentPage'
 interface PaymentPageProps {
   title: string
   page: PaymentPageState
-  /** Whether the screen shows a loading indicator, as it always does while the bid is loading. */
+  /** Whether the screen shows a spinner, as it always does while the bid is loading. */
   isBusy?: boolean
   /** Whether the bid may have been paid before it expired. The message about the expiry then says where to check. */
   mayBePaid?: boolean

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Runs a task while the screen shows a loading indicator. Until the task ends, further ones are ignored. */
+/** Covers the screen with a spinner while a task runs. Until the task ends, further ones are ignored. */
 export function useCover() {
   const t = useTexts()
   const [isBusy, setIsBusy] = useState(false)

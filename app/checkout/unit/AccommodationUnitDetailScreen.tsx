@@ -104,9 +104,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
   )
 }
 
-/**
- * `room` is the unit with its price, or null when it has none for the stay. `known` keeps its other data in that case.
- */
+/** `room` is null if the unit has no price for the chosen stay. `known` still has the unit's other data then. */
 function useRoom() {
   const t = useTexts()
   const room = useAppSelector(getAccommodationRoomDetail)

@@ -4,7 +4,7 @@ import type { QueryValue } from '@/core/http/query'
 
 const service = request(envConfig.SERVICES_URL)
 
-/** Sends a request to the chat service as the user of the access token. Throws if it fails. */
+/** Sends a request to the chat service for the user to whom the access token belongs. Throws if it fails. */
 export async function callChat<Body>(
   accessToken: string,
   method: 'get' | 'post' | 'put' | 'delete',

@@ -17,7 +17,7 @@ export interface InboxMessage {
   action?: { navigationType?: string; value?: string }[]
 }
 
-/** The marketing service, which sends campaign messages. Events must not contain personal data. */
+/** The engagement service, which sends campaign messages to users. Events must not contain personal data. */
 export const engagement = {
   initialize: (appId: string) => report('engagement', 'initialized', { appId }),
 

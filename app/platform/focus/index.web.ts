@@ -8,7 +8,7 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   const isInside = element.contains(before)
 
   // Listens on the whole document, because a button that is disabled by its own press loses the focus.
-  const forgetEscape = listenToEscape(element, onEscape)
+  const ignoreEscape = listenToEscape(element, onEscape)
   const listen = ({ target }: MouseEvent) => {
     const isBeside = target !== element && (target as Element).contains(element)
     if (isBeside && !element.closest('[inert]')) onPressBeside?.()
@@ -17,7 +17,7 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
 
   if (!isInside) element.focus({ preventScroll: true })
   return () => {
-    forgetEscape()
+    ignoreEscape()
     document.removeEventListener('click', listen)
     if (!isInside && before) giveFocusBack(before)
   }

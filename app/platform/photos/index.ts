@@ -13,7 +13,7 @@ export const getPhoto: GetPhoto = async source =>
 
 async function takePhoto(source: 'camera' | 'library'): Promise<Photo | undefined> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
-  // Android may close the app while the camera is open. The next request then returns that photo.
+  // If Android has closed the app while the camera was open, this is the photo that the user took.
   const kept = await getPendingResultAsync()
   const { assets } = kept && 'assets' in kept && kept.assets ? kept : await launch({ mediaTypes: 'images' })
   const [asset] = assets ?? []

@@ -8,7 +8,7 @@ interface Roots {
    * Starts loading data before the app is rendered. Only called in browsers, because phones also run the scripts to
    * receive a push message.
    */
-  beginStart: () => void
+  startLoading: () => void
 }
 
 export type RegisterRoots = (roots: Roots) => void

@@ -1,4 +1,4 @@
-/** Returns false for a component that was mounted while the user scrolls, and true once scrolling has ended. */
+/** Returns false if the component was mounted during a scroll, until scrolling has ended. Otherwise returns true. */
 export type UseScrollRest = () => boolean
 
 /** Calls back once scrolling has ended, or immediately if nothing scrolls. Returns a function that cancels the call. */

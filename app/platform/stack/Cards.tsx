@@ -59,7 +59,7 @@ function CardFrame({ name, isCurrent, isFromBelow, style, children }: CardFrameP
     // A text field inside the card may already have the focus.
     if (!isCurrent || card.contains(document.activeElement)) return
     if (focused.current?.isConnected) focused.current.focus({ preventScroll: true })
-    else focusGround(card)
+    else focusCard(card)
   }, [isCurrent])
 
   useEffect(() => {
@@ -86,7 +86,7 @@ function CardFrame({ name, isCurrent, isFromBelow, style, children }: CardFrameP
  * Focuses the card itself, but only until the first press. Afterwards, the card would keep the arrow keys from
  * scrolling the pressed list.
  */
-function focusGround(card: HTMLElement) {
+function focusCard(card: HTMLElement) {
   card.tabIndex = -1
   card.focus({ preventScroll: true })
   card.addEventListener('pointerdown', () => card.removeAttribute('tabindex'), { capture: true, once: true })

@@ -15,9 +15,9 @@ const File: PlayerParts['File'] = ({ url, isPlaying, isSilent, onRefuse, ref }) 
   }))
 
   const play = useEffectEvent(async (element: HTMLVideoElement) => {
-    if (await isRefused(element)) onRefuse()
+    if (await isStartRefused(element)) onRefuse()
   })
-  // This effect must run before the one that plays, because browsers refuse to play sound without a press.
+  // Mutes the video before the next effect starts it, because browsers refuse to play sound before the first press.
   useEffect(() => {
     if (video.current) video.current.muted = isSilent
   }, [isSilent])
@@ -32,10 +32,10 @@ const File: PlayerParts['File'] = ({ url, isPlaying, isSilent, onRefuse, ref }) 
 }
 
 /**
- * Starts the video. Returns whether the browser refuses, because the video has sound and the user has not pressed
- * anything yet.
+ * Starts the video. Returns whether the browser has refused that, because the video has sound and the user has not
+ * pressed anything yet.
  */
-const isRefused = (video: HTMLVideoElement) =>
+const isStartRefused = (video: HTMLVideoElement) =>
   video.play().then(
     () => false,
     (error: DOMException) => error.name === 'NotAllowedError',

@@ -7,7 +7,7 @@ import { parseJson } from '@/core/parseJson'
 
 import type { WebView as Page } from './types'
 
-/** Milliseconds after which the loading indicator is hidden, even if the page has not finished loading. */
+/** Milliseconds after which the spinner is hidden, even if the page has not finished loading. */
 const LONGEST_WAIT = 20_000
 
 /**

@@ -57,9 +57,7 @@ const followLink =
 
 let startLink: Promise<string | null | undefined> | undefined
 
-/**
- * Starts to look for a link before the first screen is rendered. If there is one, the splash stays until it is open.
- */
+/** Looks for a link before the first screen is rendered. If there is one, the splash stays until the link is open. */
 export const beginLinkSearch = () => (startLink = findStartLink())
 
 function takeStartLink() {

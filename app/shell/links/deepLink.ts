@@ -39,7 +39,7 @@ export function parseDeepLink(url: string): DeepLink | undefined {
   }
 }
 
-/** Returns the path and query of a URL below `base`, or undefined for a URL elsewhere. Ignores "www.". */
+/** Returns the path and query of a URL below `base`, or undefined for any other URL. Ignores "www.". */
 export function pathBelow(base: string, url: string): string | undefined {
   try {
     const home = new URL(base)

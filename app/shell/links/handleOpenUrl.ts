@@ -105,7 +105,7 @@ function pageElsewhere(url: string) {
   return brandPage(pathname + search, origin)
 }
 
-/** The timeout for resolving a short link, in milliseconds. Later, the user would not expect a new page any more. */
+/** The timeout for resolving a short link, in milliseconds. After that, a new page would surprise the user. */
 const SHORT_LINK_TIMEOUT = 10_000
 
 /** Returns the URL behind a short link, or undefined if the request fails. Other URLs are returned unchanged. */

@@ -122,17 +122,17 @@ export const handlePropertyDeepLink: LinkHandler =
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     // The query is read now, because the selected home can change while the user signs in.
-    const query = getPageQuery(getState())
+    const pageQuery = getPageQuery(getState())
     if (!(await dispatch(loadSelectedHome()))) return undefined
 
     await Promise.all([dispatch(userActions.loadUserData()), pageCode])
     const { isLoggedIn, userData } = getState().userReducer
     const userMail = routeQuery?.mail
     const isForUser = !userMail || userMail.toLowerCase() === userData?.email?.toLowerCase()
-    if (isForUser) return dispatch(openSelectedHome(query))
+    if (isForUser) return dispatch(openSelectedHome(pageQuery))
 
     const signIn = () =>
-      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openSelectedHome(query)) })
+      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openSelectedHome(pageQuery)) })
     if (!isLoggedIn) return signIn()
     return askUser({
       title: userMail,
@@ -155,13 +155,13 @@ const loadSelectedHome = (): AppThunk<Promise<boolean>> => async (dispatch, getS
   return false
 }
 
-/** Opens the page of the selected home. Homes of partner hotels have a separate one. */
+/** Opens the page of the selected home. Partner hotels have a page of their own. */
 const openSelectedHome =
-  (query: ReturnType<typeof getPageQuery>): AppThunk =>
+  (pageQuery: ReturnType<typeof getPageQuery>): AppThunk =>
   (_, getState) => {
     const { accommodationData } = getState().accommodationReducer
     const isNetwork = accommodationData !== null && isOfNetwork(accommodationData)
-    const params = { ...query, fromDeeplink: true, show3Prices: false, handpicked: false }
+    const params = { ...pageQuery, fromDeeplink: true, show3Prices: false, handpicked: false }
     NavigationService.navigate('accommodationDetail', propertyPage(isNetwork, params))
   }
 

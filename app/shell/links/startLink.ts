@@ -5,8 +5,9 @@ import { navigationRef } from '@/core/navigation'
 import { wait } from '@/core/time/wait'
 import { withinTime } from '@/core/time/withinTime'
 
-/** The delays before a link opens its screen, in milliseconds, so that the current animation can end. */
+/** Milliseconds before most links open their screen, so that the current animation can end. */
 export const LINK_DELAY = 500
+/** The shorter delay of all other links. */
 export const PAGE_DELAY = 50
 
 /** The duration of the animation when a page opens, in milliseconds. */

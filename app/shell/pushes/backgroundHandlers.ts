@@ -17,11 +17,8 @@ const MAX_RINGING_TIME = 60_000
 
 const isRinging = () => voiceCalls.ongoing().some(({ status }) => status === 'pending')
 
-/**
- * Keeps the background task running until the call is answered. Otherwise the system would close the app while the call
- * is ringing.
- */
-const untilAnswered = () => voiceCalls.readWithin(() => !isRinging(), MAX_RINGING_TIME)
+/** Keeps the background task running while a call rings. Otherwise the system would close the app. */
+const whileRinging = () => voiceCalls.readWithin(() => !isRinging(), MAX_RINGING_TIME)
 
 /** Handles push messages that arrive in the background. The system itself shows those of campaigns. */
 export async function backgroundMessageHandler({ data = {} }: { data?: NotificationData }) {
@@ -34,7 +31,7 @@ export async function backgroundMessageHandler({ data = {} }: { data?: Notificat
   if (sendbird_call) await voiceCalls.readWithin(isRinging, RINGS_WITHIN)
   // On Android, expo-notifications also shows the original message, which is removed here.
   await notifications.removeMissed(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
-  await untilAnswered()
+  await whileRinging()
 }
 
 /** Handles a press on a notification or its buttons, even if the app stays in the background. */
@@ -48,5 +45,5 @@ export async function backgroundEventHandler(press: NotificationPress) {
   }
   if (!missed_call) await openNotification(press)
   if (missed_call || chat) await notifications.dismiss(press.id)
-  await untilAnswered()
+  await whileRinging()
 }

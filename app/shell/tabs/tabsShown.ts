@@ -3,7 +3,7 @@ import { createListeners } from '@/core/listeners'
 let areShown = false
 const listeners = createListeners()
 
-/** Returns whether the splash and the intro are over. Before, the user is unknown and an update can restart the app. */
+/** Whether the splash and the intro are over. Until then, the user is unknown and an update may restart the app. */
 export const areTabsShown = () => areShown
 
 /** Marks the tabs as shown. Returns a cleanup function for an effect. */

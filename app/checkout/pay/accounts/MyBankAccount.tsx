@@ -63,11 +63,11 @@ export default function MyBankAccount() {
               {banks.find(({ code }) => code === account.bank)?.name}
             </RumoraText>
           </View>
-          <IconButton icon="create-outline" label={t('userBank.editButton')} name="edit-account" onPress={edit} />
+          <IconButton icon="create-outline" label={t('userBank.editButton')} testLabel="edit-account" onPress={edit} />
           <IconButton
             icon="trash-outline"
             label={t('userBank.removeButton')}
-            name="remove-account"
+            testLabel="remove-account"
             onPress={() => askToRemove(t('addUserBank.message.alert3'), remove)}
           />
         </View>
@@ -81,13 +81,12 @@ export default function MyBankAccount() {
 interface IconButtonProps {
   icon: ComponentProps<typeof Ionicons>['name']
   label: string
-  /** The automation label. */
-  name: string
+  testLabel: string
   onPress: () => unknown
 }
 
-const IconButton = ({ icon, label, name, onPress }: IconButtonProps) => (
-  <RumoraPressable {...generateTestLabel(name)} aria-label={label} onPress={onPress} style={styles.button}>
+const IconButton = ({ icon, label, testLabel, onPress }: IconButtonProps) => (
+  <RumoraPressable {...generateTestLabel(testLabel)} aria-label={label} onPress={onPress} style={styles.button}>
     <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
   </RumoraPressable>
 )

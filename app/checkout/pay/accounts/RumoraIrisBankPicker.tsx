@@ -21,7 +21,7 @@ interface RumoraIrisBankPickerProps extends Pick<
 /** The banks to which refunds can be sent, from the persisted store. */
 export const useIrisBanks = () => useAppSelector(state => getIrisBanks(state.persistedReducer))
 
-/** The field that chooses the bank of an account for refunds. */
+/** The field for choosing the bank of an account for refunds. */
 export function RumoraIrisBankPicker({ bank, label, onChange, editable = true, ...look }: RumoraIrisBankPickerProps) {
   const t = useTexts()
   const banks = useIrisBanks()

@@ -16,7 +16,7 @@ import { followPayment } from '../followPayment'
 import { openMyBookings, openStay, showPaidStay } from '../paidStay'
 import { BankConfirmation } from './BankConfirmation'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from './gateway'
-import { tellRefusal } from './tellRefusal'
+import { showRefusal } from './showRefusal'
 
 interface CardPaymentResultProps {
   title?: string
@@ -106,7 +106,7 @@ const continuePayment =
     }
     const url = pageOf(bid.payment?.paymentData?.redirect_url ?? '')?.href
     if (mayStillPay(status) && !isAfterBank && url) return url
-    if (!mayStillPay(status)) tellRefusal(status)
+    if (!mayStillPay(status)) showRefusal(status)
     await NavigationService.waitFor('replace')
     if (isOpen()) NavigationService.replace('payment', { screen: 'paymentScreen', params: { bidGenId } })
     return undefined

@@ -9,7 +9,7 @@ import { PAYMENT } from '../../paymentCodes'
 /** The gateway takes card data in the query of its requests, so these are never logged or reported. */
 const gateway = request(envConfig.VERITRANS_BASE_URL)
 
-/** A client for the main backend that does not send the headers that identify the caller. */
+/** A client for the main backend without the headers that describe the device. */
 const backend = request(envConfig.API_URL)
 
 const client_key = envConfig.VERITRANS_CLIENT_KEY
@@ -48,7 +48,7 @@ export const mayStillPay = (status?: CardStatus) => String(status?.status_code) 
 /** The time in milliseconds that the gateway may take to learn the result from the bank. */
 export const SETTLED_AFTER = 3000
 
-/** Reads the status of a transaction. If it is still open, it waits a moment and reads it again. */
+/** Reads the status of a transaction. If the transaction is still open, waits a moment and reads the status again. */
 export async function askWhenSettled(transactionId: string) {
   const status = await Veritrans.checkStatus(transactionId)
   if (!mayStillPay(status)) return status

@@ -56,7 +56,7 @@ function openCard() {
     act(() => (reply === 'no reply' ? call.drop() : call.answer(reply)))
     return call
   }
-  /** Ends the bank's page, or closes it before its end. */
+  /** Finishes on the bank's page, or closes it early. */
   async function closePage(isDone = true) {
     await waitFor(() => expect(openedPage()).toBe('bank'))
     const { bank } = navigate.mock.lastCall?.[1] as RouteParams['veritransWebView']

@@ -31,7 +31,7 @@ import { openMyBookings, openStay } from '../paidStay'
 import { PaymentPage } from '../PaymentPage'
 import { PayNowTerms } from '../PayNowTerms'
 import { TimeLeft } from '../TimeLeft'
-import { ToCopy } from '../ToCopy'
+import { Copyable } from '../Copyable'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 
@@ -73,12 +73,12 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
           <RumoraText style={styles.quiet}>{t('bankTransfer.pleaseTransfer')}</RumoraText>
           <Receiver bankId={payment?.bank} />
           <Divider size="tiny" color={Colors.lightGray} />
-          <ToCopy text={String(amount)} message={t('notif.priceCopied')} label="copy-price">
+          <Copyable text={String(amount)} message={t('notif.priceCopied')} label="copy-price">
             <RumoraText style={styles.quiet}>{t('bankTransfer.total')}</RumoraText>
             <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
               {Money.format(amount)}
             </RumoraText>
-          </ToCopy>
+          </Copyable>
           <View style={[styles.notice, styles.code]}>
             <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraDarkred} />
             <RumoraText style={[styles.noticeText, styles.codeText]}>{t('bankTransfer.uniqueCode')}</RumoraText>
@@ -170,7 +170,7 @@ function Receiver({ bankId }: { bankId?: string }) {
   }
   const { name, branch, accountNumber = '', accountName } = bank
   return (
-    <ToCopy text={accountNumber} message={t('notif.accNumberCopied')} label="copy-account">
+    <Copyable text={accountNumber} message={t('notif.accNumberCopied')} label="copy-account">
       <View style={styles.bank}>
         <BrandName name={name} size={14} />
         <RumoraText>{[name, branch].filter(Boolean).join(' - ')}</RumoraText>
@@ -179,7 +179,7 @@ function Receiver({ bankId }: { bankId?: string }) {
         {accountNumber}
       </RumoraText>
       <RumoraText style={styles.quiet}>{accountName}</RumoraText>
-    </ToCopy>
+    </Copyable>
   )
 }
 

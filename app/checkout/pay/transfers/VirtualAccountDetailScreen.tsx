@@ -15,7 +15,7 @@ import type { BidPayment, VirtualAccount } from '@/stays/shared/bid'
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { PaymentPage } from '../PaymentPage'
 import { TimeLeft } from '../TimeLeft'
-import { ToCopy } from '../ToCopy'
+import { Copyable } from '../Copyable'
 import { usePaymentPage } from '../usePaymentPage'
 import { useGuideTexts } from './documents/paymentGuides'
 import { PaymentGuides } from './PaymentGuides'
@@ -50,12 +50,12 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
               <RumoraText style={styles.quiet}>{t('virtualAcc.pleaseTransfer')}</RumoraText>
               <Account account={va} number={accountNumberOf(va, payment)} />
               <Divider size="tiny" color={Colors.lightGray} />
-              <ToCopy text={String(page.amount)} message={t('notif.priceCopied')} label="copy-price">
+              <Copyable text={String(page.amount)} message={t('notif.priceCopied')} label="copy-price">
                 <RumoraText style={styles.quiet}>{t('virtualAcc.total')}</RumoraText>
                 <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
                   {Money.format(page.amount)}
                 </RumoraText>
-              </ToCopy>
+              </Copyable>
               {Boolean(parentBooking) && (
                 <>
                   <RumoraButton
@@ -93,7 +93,7 @@ function Account({ account: { bank }, number }: { account: VirtualAccount; numbe
   const t = useGuideTexts()
   const isPermata = bank.toLowerCase() === 'permata'
   return (
-    <ToCopy text={number} message={t('notif.VACopied')} label="copy-account">
+    <Copyable text={number} message={t('notif.VACopied')} label="copy-account">
       <View style={styles.bank}>
         <BrandName name={bank} size={18} />
       </View>
@@ -103,7 +103,7 @@ function Account({ account: { bank }, number }: { account: VirtualAccount; numbe
       <RumoraText {...generateTestLabel('account-number')} selectable size={18} bold>
         {number}
       </RumoraText>
-    </ToCopy>
+    </Copyable>
   )
 }
 

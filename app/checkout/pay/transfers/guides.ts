@@ -46,7 +46,7 @@ export const howToPayGuides: Partial<Record<string, Guide[]>> = {
   ]),
 }
 
-/** The guides for a transfer from any other bank. */
+/** The guides for a transfer from a bank other than that of the virtual account. */
 export const howToPayOtherGuides: Partial<Record<string, Guide[]>> = {
   permata: guidesOf('howOther', [
     ['virtualAcc.howOther.atm', 'atm', 3],

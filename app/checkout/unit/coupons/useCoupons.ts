@@ -11,7 +11,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { toCouponRow, type CouponRow } from './couponRow'
 import { couponSources } from './couponSources'
 
-/** Milliseconds that the loading indicator stays after the response, so that the guest notices the result. */
+/** Milliseconds that the spinner stays after the response, so that the guest notices the result. */
 const COUPON_MESSAGE_DELAY = 1000
 
 /** Loads the coupons for a unit or a bid, and applies the chosen one. */

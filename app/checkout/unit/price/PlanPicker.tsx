@@ -14,7 +14,7 @@ interface PlanPickerProps {
   handleSelectInstallmentType: (index: number) => void
 }
 
-/** The field that chooses the payment plan of a monthly or yearly stay. */
+/** The field for choosing the payment plan of a monthly or yearly stay. */
 export function PlanPicker(props: PlanPickerProps) {
   const { plans, selectedInstallmentType, word, periodOf, handleSelectInstallmentType } = props
   const t = useTexts()

@@ -8,7 +8,7 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-interface ToCopyProps {
+interface CopyableProps {
   /** The text that is copied. */
   text: string
   /** The message that appears after copying. */
@@ -19,7 +19,7 @@ interface ToCopyProps {
 }
 
 /** Shows content such as an account number, with a button that copies it. */
-export function ToCopy({ text, message, label, children }: ToCopyProps) {
+export function Copyable({ text, message, label, children }: CopyableProps) {
   const t = useTexts()
   return (
     <View style={styles.row}>

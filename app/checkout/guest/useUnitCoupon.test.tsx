@@ -5,7 +5,7 @@ import { Provider } from 'react-redux'
 import { accommodationActionTypes } from '@/property/actionTypes'
 import { playNetwork, signIn, storeBid, createStore } from '@/testing'
 
-import { useUsedCoupon } from './useUsedCoupon'
+import { useUnitCoupon } from './useUnitCoupon'
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
@@ -19,7 +19,7 @@ test('the coupon of the home is applied, and checked again after a sign-in', asy
   const publicCoupon = { _id: 'c', code: 'HEMAT50' }
   store.dispatch({ type: accommodationActionTypes.FETCH_PUBLIC_COUPON_SUCCESS, payload: { publicCoupon } })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { rerender } = renderHook(() => useUsedCoupon(), { wrapper })
+  const { rerender } = renderHook(() => useUnitCoupon(), { wrapper })
   const answer = async (reply: object) => {
     const call = await nextCall('coupons/getByCode/HEMAT50')
     await act(async () => {

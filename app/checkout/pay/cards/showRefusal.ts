@@ -4,7 +4,7 @@ import { i18n } from '@/core/texts/i18n'
 import type { CardStatus } from './gateway'
 
 /** Shows why a card payment was refused. */
-export function tellRefusal({ channel_response_code: code = '' }: CardStatus) {
+export function showRefusal({ channel_response_code: code = '' }: CardStatus) {
   const reasons: Partial<Record<string, string>> = {
     '05': i18n.t('notif.cardDeclined'),
     '503': i18n.t('notif.tempIssue'),

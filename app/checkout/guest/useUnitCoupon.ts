@@ -15,7 +15,7 @@ import type { Discount } from '../types'
  * Applies the coupon that is already part of the unit's price, or shows why it is no longer valid. The coupon is
  * checked again after a sign-in, because some coupons are only for certain users.
  */
-export function useUsedCoupon() {
+export function useUnitCoupon() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const coupon = useAppSelector(getPublicCoupon)
