@@ -3,8 +3,8 @@ import { expect, type Page } from '@playwright/test'
 /** Signs in a user such as "ayu" as if on an earlier visit, so that the next page opens with that user. */
 export async function signIn(page: Page, user: string) {
   const login = { email: `${user}@example.com`, password: 'rahasia123' }
-  const reply = await page.request.post('/api/users/login', { data: login })
-  const { data } = (await reply.json()) as { data: object }
+  const response = await page.request.post('/api/users/login', { data: login })
+  const { data } = (await response.json()) as { data: object }
   expect(data).toHaveProperty('key')
   // This file has the app's origin, and thus its storage, but does not start the app.
   await page.goto('/environment.js')

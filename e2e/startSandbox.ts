@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 
-/** Starts a sandbox on a free port and returns its address. The sandbox stops when this process ends. */
+/** Starts a sandbox on a free port and returns its URL. The sandbox stops when this process ends. */
 export async function startSandbox() {
   const server = spawn(process.execPath, ['--require', 'tsx/cjs', 'sandbox/start.ts'], {
     env: { ...process.env, PORT: '0' },

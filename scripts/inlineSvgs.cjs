@@ -7,8 +7,8 @@ const MAX_SIZE = 1000
 exports.transform = (config, root, name, data, options) => {
   const isInlined = options.platform === 'web' && name.endsWith('.svg') && data.length < MAX_SIZE
   if (!isInlined) return worker.transform(config, root, name, data, options)
-  const address = `data:image/svg+xml,${encodeURIComponent(data)}`
+  const uri = `data:image/svg+xml,${encodeURIComponent(data)}`
   // In the browser app an imported image is an object. A string would be taken for the URL of a remote image.
-  const script = `export default { uri: ${JSON.stringify(address)}, toString() { return this.uri } }`
+  const script = `export default { uri: ${JSON.stringify(uri)}, toString() { return this.uri } }`
   return worker.transform(config, root, name, Buffer.from(script), { ...options, type: 'module' })
 }

@@ -21,7 +21,7 @@ process.env.CHROMIUM_PATH = findChromium()
 process.on('SIGTERM', () => process.exit(1))
 process.exit((await (systems.length > 1 ? useEach() : usePhone(systems[0] ?? 'ios'))) ? 0 : 1)
 
-/** Runs several phones in parallel, each in a process of its own. Returns whether all of them had no problems. */
+/** Runs several phones in parallel, each in a process of its own. Returns whether there were no problems. */
 async function useEach() {
   const phones = systems.map(system => {
     const others = process.argv.slice(2).filter(option => !systems.includes(option))

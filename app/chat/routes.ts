@@ -16,11 +16,11 @@ export const chatRoutes: Screens<keyof ChatRoutes> = {
   chat: {
     screen: lazyScreen(() => import('./messages/ChatScreen')),
     initialParams: { defaultTextMessage: '' },
-    address: ['chatTemplateId', 'defaultTextMessage'],
+    urlParams: ['chatTemplateId', 'defaultTextMessage'],
   },
-  question: { screen: lazyScreen(() => import('./topics/AskAQuestionScreen')), address: [] },
+  question: { screen: lazyScreen(() => import('./topics/AskAQuestionScreen')), urlParams: [] },
   detailQuestion: { screen: lazyScreen(() => import('./topics/DetailQuestionScreen')), options: fromRight },
-  issue: { screen: lazyScreen(() => import('./topics/ReportIssueScreen')), address: [] },
+  issue: { screen: lazyScreen(() => import('./topics/ReportIssueScreen')), urlParams: [] },
   dialer: { screen: lazyScreen(() => import('./calls/DialerScreen')) },
   incomingCall: { screen: lazyScreen(() => import('./calls/IncomingCallScreen')) },
 }

@@ -1,6 +1,6 @@
 import { requestEditProfile } from '@/account/actions'
 import { getUserData } from '@/account/selectors'
-import { ask, NO_ANSWER } from '@/core/http/ask'
+import { ask, NO_RESPONSE } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import { resetUTMDetails } from '@/core/state/actions'
 import { currentCurrency } from '@/core/state/currency'
@@ -58,7 +58,7 @@ export const requestCheckout =
       dispatch(resetUTMDetails())
       return result
     }
-    const isLost = result.errorCode === NO_ANSWER
+    const isLost = result.errorCode === NO_RESPONSE
     dispatch(requestCheckoutFailure({ doubtfulBid: isLost ? offer.genId : undefined }))
     if (isLost) return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
     const { discount } = offer
@@ -91,7 +91,7 @@ const payOnce =
     return result.status === 'failed' ? result : noResponse
   }
 
-const noResponse: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_ANSWER }
+const noResponse: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_RESPONSE }
 
 /**
  * The backend adds less than this amount in rupiah to a manual transfer, so that its last three digits identify the

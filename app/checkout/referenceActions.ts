@@ -1,4 +1,4 @@
-import { ask, askForReply, pathTo } from '@/core/http/ask'
+import { ask, askForBody, pathTo } from '@/core/http/ask'
 import { toQuery, type QueryValue } from '@/core/http/query'
 import { readList, requireData, withData } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -42,7 +42,7 @@ interface AccountCheck {
 
 /** Looks up the holder of a bank account. */
 export const requestCheckBankAccount = (account: { accountNumber: string; bank: string }) =>
-  askForReply<AccountCheck>('app', 'banks/iris/check', account)
+  askForBody<AccountCheck>('app', 'banks/iris/check', account)
 
 /** Loads the URL of a terms document. */
 export const requestTermsAndConditionsPDF =

@@ -17,8 +17,8 @@ export type CheckoutRoutes = {
 }
 
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
-  guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')), address: 'query' },
-  paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')), address: 'query' },
+  guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')), urlParams: 'query' },
+  paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')), urlParams: 'query' },
 }
 
 declare module '@/core/navigation' {

@@ -58,8 +58,8 @@ export const requestMonthlyContractSuccess = createAction<{ monthlyContract: str
 export const requestMonthlyContractFailure = createAction(paymentActionTypes.REQUEST_MONTHLY_CONTRACT_FAILURE)
 export const resetMonthlyContract = createAction(paymentActionTypes.RESET_MONTHLY_CONTRACT)
 
-type DocumentAddresses = { globalVar: Record<string, string> }
+type DocumentUrls = { globalVar: Record<string, string> }
 
-export const requestTermsSuccess = createAction<DocumentAddresses>(
+export const requestTermsSuccess = createAction<DocumentUrls>(
   paymentActionTypes.REQUEST_TERMS_AND_CONDITIONS_PDF_SUCCESS,
 )

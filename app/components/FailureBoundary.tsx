@@ -2,10 +2,7 @@ import { Component, type ReactNode } from 'react'
 
 interface FailureBoundaryProps {
   children: ReactNode
-  /**
-   * Renders something in place of children that failed. `retry` renders the children again. By default nothing is
-   * shown.
-   */
+  /** Shown in place of the children after an error, by default nothing. `retry` renders the children again. */
   renderFailure?: (retry: () => void) => ReactNode
 }
 
@@ -14,7 +11,10 @@ interface State {
   hasFailed: boolean
 }
 
-/** Keeps an error in its children from breaking the rest of the screen. Changed children are rendered again. */
+/**
+ * Keeps an error in its children from breaking the rest of the screen. As soon as the children change, it renders them
+ * again.
+ */
 export class FailureBoundary extends Component<FailureBoundaryProps, State> {
   override state: State = { hasFailed: false }
 

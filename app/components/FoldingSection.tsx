@@ -14,10 +14,10 @@ interface FoldingSectionProps {
   /** Called when the title is pressed. The parent then changes `isOpen`. */
   onPress: () => void
   /**
-   * The direction of the arrow while the section is closed. The arrow of an open section points up, or down if this is
-   * "forward".
+   * The direction of the arrow while the section is closed. When the section opens, "down" becomes "up", and "forward"
+   * becomes "down".
    */
-  closedSign?: 'down' | 'forward'
+  closedArrow?: 'down' | 'forward'
   headerStyle?: StyleProp<ViewStyle>
   /** The style of the title. The arrow has the same colour. */
   titleStyle?: StyleProp<TextStyle>
@@ -30,13 +30,13 @@ export function FoldingSection({
   title,
   isOpen,
   onPress,
-  closedSign = 'down',
+  closedArrow = 'down',
   headerStyle,
   titleStyle,
   accessibilityLabel,
   children,
 }: FoldingSectionProps) {
-  const openSign = closedSign === 'down' ? 'up' : 'down'
+  const openArrow = closedArrow === 'down' ? 'up' : 'down'
   const { color = Colors.black } = StyleSheet.flatten(titleStyle) ?? {}
   return (
     <View>
@@ -49,7 +49,7 @@ export function FoldingSection({
         <RumoraText bold style={[styles.title, titleStyle]}>
           {title}
         </RumoraText>
-        <Ionicons name={`chevron-${isOpen ? openSign : closedSign}`} size={Layout.tinyIconSize} color={color} />
+        <Ionicons name={`chevron-${isOpen ? openArrow : closedArrow}`} size={Layout.tinyIconSize} color={color} />
       </RumoraPressable>
       <Fold isOpen={isOpen}>{children}</Fold>
     </View>

@@ -7,7 +7,9 @@ interface TrackingPerformanceProps {
   children: ReactNode
 }
 
-/** Reports how long the first rendering of its children takes. React's own profiler does not work in released apps. */
+/**
+ * Reports how long the first rendering of its children takes. React's own profiler does not work in production builds.
+ */
 export function TrackingPerformance({ id, children }: TrackingPerformanceProps) {
   const [start] = useState(() => performance.now())
 
@@ -20,7 +22,7 @@ export function TrackingPerformance({ id, children }: TrackingPerformanceProps) 
   return children
 }
 
-/** Creates the `layout` of a route, to report how long its whole screen takes. */
+/** Creates a `layout` for a route, which reports how long the first rendering of its screen takes. */
 export const tracked = (id: string) =>
   function TrackedScreen({ children }: { children: ReactElement }) {
     return <TrackingPerformance id={id}>{children}</TrackingPerformance>

@@ -18,7 +18,7 @@ export const brandColors: Partial<Record<string, string>> = {
   kredivo: '#B35900',
 }
 
-/** The spelling of brand names. Other brands are written in lower case. */
+/** The spelling of brand names with capital letters. All other brands in `brandColors` are written in lower case. */
 const spellings: Partial<Record<string, string>> = {
   bca: 'BCA',
   btn: 'BTN',
@@ -35,7 +35,7 @@ const spellings: Partial<Record<string, string>> = {
 }
 
 /** Returns the name as the brand spells it. An unknown name is returned unchanged. */
-export function brandName(name: string): string {
+export function brandSpelling(name: string): string {
   const key = name.toLowerCase()
   return spellings[key] ?? (key in brandColors ? key : name)
 }

@@ -3,7 +3,7 @@ import { copy } from '@/platform/clipboard'
 
 import { DropdownHolder } from './overlays/DropdownHolder'
 
-/** Copies a text to the clipboard. Then shows the message, or an error if that failed. */
+/** Copies a text to the clipboard, and then shows `message`, or an error if the text could not be copied. */
 export async function copyText(text: string, message: string) {
   if (await copy(text)) DropdownHolder.alert('success', message)
   else DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)

@@ -1,6 +1,6 @@
 import { UTM } from './constants'
 import { envConfig } from './environment'
-import { joinAddress, makeQuery, originQuery, sitePage } from './links/address'
+import { joinUrl, makeQuery, originQuery, sitePage } from './links/urls'
 import { brandPathOf, pageOf } from './links/link'
 import { NavigationService } from './navigation'
 import { removePushNotificationData } from './state/actions'
@@ -10,7 +10,7 @@ import { i18n } from './texts/i18n'
 const withoutHeader = (page: string) => `${page}${page.includes('?') ? '&' : '?'}noHeader=true`
 const invitationTo = (title: string) => i18n.t('common.invitation', { title })
 
-/** Opens the page that a push message links to, only once. */
+/** Opens the page that the latest push message links to, and then forgets the message. */
 export const performNavigation = (): AppThunk => (dispatch, getState) => {
   const { specialUrl, specialTitle, url, title } = getState().appReducer.pushNotificationData?.additionalData ?? {}
   if (specialUrl) openSpecial(specialUrl, specialTitle || i18n.t('push.promotion'))
@@ -22,7 +22,7 @@ function openSpecial(name: string, title: string) {
   const query = makeQuery(originQuery(UTM.SHARE_LANDING))
   NavigationService.navigate('promotion', {
     title,
-    uri: withoutHeader(joinAddress(envConfig.MOBILE_URL, `special/${name}`)),
+    uri: withoutHeader(joinUrl(envConfig.MOBILE_URL, `special/${name}`)),
     pageUrl: sitePage(`special/${name.split('?')[0]}`) + query,
     shareContent: invitationTo(title),
   })

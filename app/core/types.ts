@@ -45,7 +45,7 @@ export interface DeviceInfo {
   ipAddress?: string
 }
 
-/** A category of questions for customer service. `_id` is the id of the chat template for a question. */
+/** A category of questions for customer service. The `_id` of a question is the id of its chat template. */
 export interface ChatMenu {
   name: string
   items: { _id: string; name: string; response: string }[]

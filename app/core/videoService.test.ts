@@ -18,6 +18,6 @@ test.each([
   ['http://vid.example/aB3_-x', undefined],
   ['https://vid.example@evil.example/aB3_-x', undefined],
   ['https://evil.example/?https://vid.example/aB3_-x', undefined],
-])('%s shows the video %s', (address, id) => {
-  expect(videoIdOf(address)).toBe(id)
+])('%s shows the video %s', (url, id) => {
+  expect(videoIdOf(url)).toBe(id)
 })

@@ -4,9 +4,9 @@ import { pageOf } from './links/link'
 const { SITES, PLAYER_URL, PICTURES_URL } = envConfig.VIDEO_SERVICE
 const sites = SITES.split(' ').filter(site => site !== '')
 
-/** Returns the id of the video on a page of the video service, and undefined for any other address. */
-export function videoIdOf(address: string): string | undefined {
-  const page = pageOf(address)
+/** Returns the id of the video on a page of the video service, and undefined for any other URL. */
+export function videoIdOf(url: string): string | undefined {
+  const page = pageOf(url)
   if (!page || !sites.some(site => page.href.startsWith(site))) return undefined
   const id = page.searchParams.get('v') ?? page.pathname.replace(/^.*[/]/, '')
   return /^[\w-]+$/.test(id) ? id : undefined
@@ -14,5 +14,5 @@ export function videoIdOf(address: string): string | undefined {
 
 export const pictureOfVideo = (id: string) => `${PICTURES_URL}${id}/0.jpg`
 
-/** The address of the embedded player, without the page around it. */
+/** The URL of the embedded player, without the page around it. */
 export const playerOfVideo = (id: string) => `${PLAYER_URL}${id}?enablejsapi=1&playsinline=1&fs=0&rel=0`

@@ -24,7 +24,7 @@ export default function AccommodationInternationalBooking({
     <RumoraScreen header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}>
       {page && (
         <WebView
-          address={page.href}
+          url={page.href}
           title={title}
           onPage={() =>
             firebase.analytics().logEvent('view_webview', { components: 'AccommodationInternationalBooking' })

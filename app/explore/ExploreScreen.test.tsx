@@ -56,10 +56,10 @@ test('on the next morning, the search starts on the new day and keeps the select
   expect(screen.getByText('20 Jun 2027 - 20 Jul 2027')).toBeOnTheScreen()
 })
 
-function reloadOver(results: string, address: object) {
+function reloadOver(results: string, params: object) {
   playNetwork()
   showScreen(
-    <NavigationContainer initialState={{ index: 0, routes: [{ name: 'app' }, { name: results, params: address }] }}>
+    <NavigationContainer initialState={{ index: 0, routes: [{ name: 'app' }, { name: results, params }] }}>
       <Tab.Navigator>
         <Tab.Screen name="app">
           {() => (

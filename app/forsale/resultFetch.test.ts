@@ -57,7 +57,7 @@ test('at most ten empty pages in a row are skipped, and "Try Again" continues af
   expect(slice().accommodationListError).toBeTruthy()
   const again = fetchPage(slice().nextPage)
   const call = await nextCall(LIST)
-  expect(call.address.searchParams.get('page')).toBe('11')
+  expect(call.url.searchParams.get('page')).toBe('11')
   call.answer(page(1, 4, false))
   await again
   expect(slice()).toMatchObject({ accommodationList: { length: 4 }, accommodationListError: null })
@@ -143,8 +143,8 @@ test.each<Query>([
     for (const number of ['1', '2']) {
       if (location === park)
         (await nextCall('getLocation/park')).answer({ data: { loc: { coordinates: [106.8, -6.2] } } })
-      const { address, answer } = await nextCall(LIST)
-      const query = Object.fromEntries(address.searchParams)
+      const { url, answer } = await nextCall(LIST)
+      const query = Object.fromEntries(url.searchParams)
       expect({ ...asked, page: number }).toEqual(
         Object.fromEntries(Object.keys({ ...asked, page: '' }).map(name => [name, query[name]])),
       )

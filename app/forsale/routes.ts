@@ -4,7 +4,7 @@ import { fromRight, type Screens } from '@/core/navigation'
 import type { SearchLocation } from '@/search/types'
 
 import type { HideableBuyField } from './shared/BuyFields'
-import type { SaleQuery } from './shared/saleResultsAddress'
+import type { SaleQuery } from './shared/saleResultsUrl'
 import type { AppliedSaleFilter } from './types'
 
 /** The query parameters that keep the search form in the URL. */
@@ -40,17 +40,17 @@ export type ForSaleRoutes = {
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellSearchModal: {
     screen: lazyScreen(() => import('./search/BuySellSearchModal')),
-    address: ['selectedPropertyTypes', ...draftParameters],
+    urlParams: ['selectedPropertyTypes', ...draftParameters],
   },
   buySellAccommodationList: {
     screen: lazyScreen(() => import('./results/BuySellAccommodationListScreen')),
     options: fromRight,
-    address: 'query',
+    urlParams: 'query',
   },
   buySellAccommodationDetail: {
     screen: lazyScreen(() => import('./page/BuySellAccommodationDetailScreen')),
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
-    address: 'query',
+    urlParams: 'query',
   },
   buySellAutocompleteModal: { screen: lazyScreen(() => import('./search/BuySellAutocompleteModal')) },
   buySellSortFilterModal: { screen: lazyScreen(() => import('./results/BuySellSortFilterModal')) },
@@ -58,7 +58,7 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellTermsConditions: {
     screen: lazyScreen(() => import('./page/BuySellTermsConditionsScreen')),
     initialParams: { isModal: true },
-    address: [],
+    urlParams: [],
   },
 }
 

@@ -9,7 +9,7 @@ export const hotelsScreens: Screens<keyof HotelsRoutes> = {
   expediaAccommodationDetailScreen: {
     screen: lazyScreen(() => import('./page/ExpediaAccommodationDetailScreen')),
     layout: tracked('ExpediaAccommodationDetailScreenPerformance'),
-    address: 'query',
+    urlParams: 'query',
   },
 }
 

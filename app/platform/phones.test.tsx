@@ -20,8 +20,8 @@ jest.mock('react-native-webview', () => ({
 }))
 
 test('on mobile data, the IP address comes from a service', async () => {
-  globalThis.fetch = address =>
-    Promise.resolve(new Response((address as string).endsWith('network/address') ? '{"address":"10.1.2.3"}' : '{}'))
+  globalThis.fetch = url =>
+    Promise.resolve(new Response((url as string).endsWith('network/address') ? '{"address":"10.1.2.3"}' : '{}'))
   await expect(device.getIpAddress()).resolves.toBe('10.1.2.3')
 })
 
@@ -91,7 +91,7 @@ test('only a message from the captcha service solves the challenge', () => {
 
 test('a web view follows links to web pages, opens phone links outside and blocks unsafe links', () => {
   const call = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
-  render(<WebView address="https://pay.example/" />)
+  render(<WebView url="https://pay.example/" />)
   const follows = (url: string) => page?.onShouldStartLoadWithRequest?.(phone.linkTo(url) as never)
   expect(['https://pay.example/next', 'tel:+62215550101', 'file:///etc/hosts'].map(follows)).toEqual([
     true,

@@ -1,5 +1,5 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { ask, NO_ANSWER, pathTo } from '@/core/http/ask'
+import { ask, NO_RESPONSE, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import { readList, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -8,7 +8,7 @@ import { i18n } from '@/core/texts/i18n'
 import { findPromotion } from './findPromotion'
 import { inLanguage } from './inLanguage'
 import { promotionsLoad } from './loads'
-import { landingAddress } from './page/share'
+import { landingUrl } from './page/share'
 import type { LandingPage, PromotionPush, PromotionRecord } from './types'
 import { updatePromotionPush } from './updates'
 
@@ -55,7 +55,7 @@ type LandingRecord = Pick<
 
 function landingPageOf({ title, urlName = '', image, imageMobile, formattedTimeEnd, shareContent }: LandingRecord) {
   const picture = imageMobile ?? image
-  const link = landingAddress(urlName)
+  const link = landingUrl(urlName)
   if (!picture || !link) return null
   return { title, urlName, link, formattedTimeEnd, shareContent, image: { id: picture._id, url: picture.c_url } }
 }
@@ -79,7 +79,7 @@ export const requestPromoPushDetailByUrl =
     const promotionPush = result.status === 'success' && result.data ? pushOf(result.data) : null
     dispatch(updatePromotionPush({ promotionPush }))
     if (promotionPush) return { status: 'success', data: promotionPush }
-    const isSilent = result.status === 'failed' && result.errorCode === NO_ANSWER
+    const isSilent = result.status === 'failed' && result.errorCode === NO_RESPONSE
     return isSilent ? result : { status: 'failed', reason: i18n.t('promotion.isGone') }
   }
 

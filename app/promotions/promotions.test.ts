@@ -68,7 +68,7 @@ async function openPromotion() {
 
 test('a failed page of homes is requested again, and another city begins with its first page', async () => {
   const { nextCall, dispatch, first, slice, homes, calls } = await openPromotion()
-  expect(Object.fromEntries(first.address.searchParams)).toMatchObject({
+  expect(Object.fromEntries(first.url.searchParams)).toMatchObject({
     page: '1',
     cityId: 'Bali',
     promoId: 'hemat',
@@ -86,7 +86,7 @@ test('a failed page of homes is requested again, and another city begins with it
 
   const again = dispatch(fetchSpecialAccommodations())
   const retried = await nextCall('ruvizezPromo')
-  expect(retried.address.searchParams.get('page')).toBe('2')
+  expect(retried.url.searchParams.get('page')).toBe('2')
   retried.answer({ status: 'success', data: [makeHome('Kenanga'), makeHome('Melati')], next: true })
   await again
   expect(homes()).toEqual(['Kenanga', 'Melati'])
@@ -96,7 +96,7 @@ test('a failed page of homes is requested again, and another city begins with it
   dispatch(changeFilter({ currentCityIndex: 1 }))
   expect(homes()).toEqual([])
   const other = await nextCall('ruvizezPromo')
-  expect([other.address.searchParams.get('cityId'), other.address.searchParams.get('page')]).toEqual(['Bandung', '1'])
+  expect([other.url.searchParams.get('cityId'), other.url.searchParams.get('page')]).toEqual(['Bandung', '1'])
   late.answer({ status: 'success', data: [makeHome('Mawar')], next: true })
   other.answer({ status: 'success', data: [makeHome('Dago')] })
   await new Promise(resolve => setTimeout(resolve))

@@ -32,11 +32,11 @@ export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
   promotion: { screen: lazyScreen(() => import('./page/PromotionScreen')) },
   promotionDetail: {
     screen: lazyScreen(() => import('./page/PromotionDetailScreen')),
-    address: ['promotionURL', ...filterParameters],
+    urlParams: ['promotionURL', ...filterParameters],
   },
   premiumDetail: {
     screen: lazyScreen(() => import('./page/PremiumDetailScreen')),
-    address: ['promotionURL', ...filterParameters],
+    urlParams: ['promotionURL', ...filterParameters],
   },
   promotionSortFilterModal: { screen: lazyScreen(() => import('./homes/PromotionSortFilterScreen')) },
   promoPushDetailModal: { screen: lazyScreen(() => import('./page/PromoPushDetailModal')) },

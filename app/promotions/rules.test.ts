@@ -1,7 +1,7 @@
 import { addDays } from '@/core/time/day'
 
 import { firstFilter, openDays, periodOf, datesOfPeriod } from './homes/filter'
-import { readFilter, toFilterQuery } from './homes/filterAddress'
+import { readFilter, toFilterQuery } from './homes/filterQuery'
 import { promotedPrice } from './homes/promotedHome'
 import { inLanguage } from './inLanguage'
 import { linkedHome } from './page/linkedHome'
@@ -76,8 +76,8 @@ test.each([
   ['https://www.rumora.example/en/special/a?next=/property/bali/villa', undefined],
   ['https://www.rumora.example/property/bali', undefined],
   ['https://evil.example/property/bali/villa', undefined],
-])('the page %s leads to the home %s', (address, link) => {
-  expect(linkedHome(address)).toBe(link)
+])('the page %s leads to the home %s', (url, link) => {
+  expect(linkedHome(url)).toBe(link)
 })
 
 test('A missing English text is replaced by the Indonesian one', () => {

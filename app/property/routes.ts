@@ -98,7 +98,7 @@ export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {
   accommodationDetailScreen: {
     screen: PropertyPageScreen,
     layout: tracked('AccommodationDetailScreenPerformance'),
-    address: 'query',
+    urlParams: 'query',
   },
 }
 
@@ -108,13 +108,13 @@ export const qnaScreens: Screens<keyof QnaRoutes> = {
 }
 
 export const propertyRoutes: Screens<keyof PropertyRoutes> = {
-  wishlist: { screen: WishlistScreen, address: [] },
+  wishlist: { screen: WishlistScreen, urlParams: [] },
   accommodationReviews: { screen: lazyScreen(() => import('./reviews/AccommodationReviewsScreen')) },
   accommodationReportQuestionOrReview: {
     screen: lazyScreen(() => import('./reviews/AccommodationReportQuestionOrReviewScreen')),
   },
   requestViewingModal: { screen: lazyScreen(() => import('./viewing/RequestViewingModal')) },
-  requestViewing: { screen: lazyScreen(() => import('./viewing/RequestViewingScreen')), address: [] },
+  requestViewing: { screen: lazyScreen(() => import('./viewing/RequestViewingScreen')), urlParams: [] },
   availCheckModal: { screen: lazyScreen(() => import('./viewing/AvailCheckModal')) },
   imageGalleryModal: { screen: lazyScreen(() => import('./photos/ImageGalleryModal')) },
   accommodation360: { screen: lazyScreen(() => import('./photos/Accommodation360Screen')) },

@@ -1,4 +1,4 @@
-import { getQueryObj } from '@/core/links/address'
+import { getQueryObj } from '@/core/links/urls'
 import { clock } from '@/core/time/clock'
 import { addDays } from '@/core/time/day'
 import { createStore } from '@/testing'

@@ -29,18 +29,18 @@ function searchIn(location: SearchLocation) {
 test('the next page follows a nearly empty one, and nearby homes follow a short list', async () => {
   const { nextCall, done, slice } = searchIn(jakarta)
   const first = await nextCall(RESULTS)
-  expect(Object.fromEntries(first.address.searchParams)).toMatchObject({ page: '1', cityId: 'jkt', sortBy: '' })
+  expect(Object.fromEntries(first.url.searchParams)).toMatchObject({ page: '1', cityId: 'jkt', sortBy: '' })
   // The session id is sent although the app has not stored one yet.
-  expect(first.address.searchParams.get('sesId')).toMatch(/^[\da-f-]{36}$/)
+  expect(first.url.searchParams.get('sesId')).toMatch(/^[\da-f-]{36}$/)
   first.answer(page(3, true))
   const second = await nextCall(RESULTS)
-  expect(second.address.searchParams.get('page')).toBe('2')
+  expect(second.url.searchParams.get('page')).toBe('2')
   second.answer(page(4, false, 4))
   await done
   expect(slice()).toMatchObject({ page: 2, hasMore: false, accommodationList: { length: 7 } })
 
   const nearby = await nextCall(RESULTS)
-  const { maxDistance, cityId, latitude } = Object.fromEntries(nearby.address.searchParams)
+  const { maxDistance, cityId, latitude } = Object.fromEntries(nearby.url.searchParams)
   expect([maxDistance, cityId, latitude]).toEqual(['10000', 'jkt', ''])
 })
 
@@ -89,10 +89,10 @@ test('if there are no homes around a landmark, nearby homes are loaded', async (
   const { nextCall, done } = searchIn(park)
   ;(await nextCall('landmarks/getLocation/park')).answer({ data: { loc: { coordinates: [106.8, -6.2] } } })
   const results = await nextCall(RESULTS)
-  expect(results.address.searchParams.get('longitude')).toBe('106.8')
+  expect(results.url.searchParams.get('longitude')).toBe('106.8')
   results.answer(page(0, false))
   await done
-  expect((await nextCall(RESULTS)).address.searchParams.get('latitude')).toBe('-6.2')
+  expect((await nextCall(RESULTS)).url.searchParams.get('latitude')).toBe('-6.2')
 })
 
 test.each([
@@ -123,8 +123,8 @@ test('a filter is sent with prices in rupiah, and without its guests for a daily
   store.dispatch(
     searchActions.doApplyFilter({ sortType: 'PRICE_ASCENDING', selectedPrice: [400_000, 650_000], guestsFilter: 3 }),
   )
-  const { address } = await nextCall(RESULTS)
-  expect(Object.fromEntries(address.searchParams)).toMatchObject({
+  const { url } = await nextCall(RESULTS)
+  expect(Object.fromEntries(url.searchParams)).toMatchObject({
     sortBy: 'price',
     sortOrder: '1',
     bottomPrice: '400000',

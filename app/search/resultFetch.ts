@@ -1,5 +1,5 @@
 import { getCallerKey } from '@/account/selectors'
-import { ask, askForReply } from '@/core/http/ask'
+import { ask, askForBody } from '@/core/http/ask'
 import type { QueryValue } from '@/core/http/query'
 import { readList, withData, type Envelope } from '@/core/http/result'
 import { getSessionId } from '@/core/sessionId'
@@ -56,7 +56,7 @@ export const fetchAccommodationList =
           listed,
           enough: MIN_HOMES,
           getPage: async (page: SearchQuery) => {
-            const reply = await dispatch(askForReply<ResultPage>('anybody', PATH, { ...query, ...page }, { signal }))
+            const reply = await dispatch(askForBody<ResultPage>('anybody', PATH, { ...query, ...page }, { signal }))
             if (reply.status === 'failed') return reply
             const { data, next, filter } = reply.data
             return withData(readList({ ...reply, data }, isHome), accommodationList => ({

@@ -42,7 +42,7 @@ export type SearchRoutes = {
 export const searchRoutes: Screens<keyof SearchRoutes> = {
   searchModal: {
     screen: lazyScreen(() => import('./form/SearchModal')),
-    address: ['from', 'selectedStayDurationType', 'selectedPropertyTypes', 'query'],
+    urlParams: ['from', 'selectedStayDurationType', 'selectedPropertyTypes', 'query'],
   },
   autocompleteModal: { screen: lazyScreen(() => import('./destinations/AutocompleteModal')) },
   newAutocompleteModal: { screen: lazyScreen(() => import('./destinations/NewAutocompleteModal')) },

@@ -1,4 +1,4 @@
-import { getQueryObj } from '@/core/links/address'
+import { getQueryObj } from '@/core/links/urls'
 import { makeHome, createStore } from '@/testing'
 
 import * as searchActions from './actions'

@@ -1,5 +1,5 @@
 import { UTM } from '@/core/constants'
-import { makeQuery, originQuery, sitePage } from '@/core/links/address'
+import { makeQuery, originQuery, sitePage } from '@/core/links/urls'
 import { shareText } from '@/core/links/shareText'
 import { i18n, type Locale } from '@/core/texts/i18n'
 import { addDays, formatDay, formatDayDashed, type Day } from '@/core/time/day'

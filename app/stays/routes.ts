@@ -42,7 +42,7 @@ export type BookingsRoutes = {
 }
 
 /** The options of screens that find their booking by the id in the URL. */
-const bookingScreen = { options: fromRight, address: 'query', layout: forBooker } as const
+const bookingScreen = { options: fromRight, urlParams: 'query', layout: forBooker } as const
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {

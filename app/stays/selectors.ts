@@ -57,7 +57,7 @@ export const getHistoryBooking = createAppSelector([state => slice(state).histor
 export const hasAskedForMore = (
   state: RootState,
   list: 'REQUEST_ACTIVE_BOOKING_SUCCESS' | 'REQUEST_HISTORY_BOOKING_SUCCESS',
-) => (slice(state).askedPages?.[list] ?? 1) > 1
+) => (slice(state).requestedPages?.[list] ?? 1) > 1
 
 const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
   deposits.map(deposit => ({

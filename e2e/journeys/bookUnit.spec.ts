@@ -81,7 +81,7 @@ test('a bid whose response was lost can be repeated in the checkout', async ({ p
   await unit.bookButton.click()
   await expect(unit.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
-  // For a moment the backend refuses the same bid.
+  // The backend refuses to repeat a bid for a moment, so this may take several attempts.
   await unit.retry(unit.tryAgainButton, unit.amount(amount))
 })
 
@@ -110,7 +110,7 @@ test('a changed length of stay applies to the search, the price and the bid', as
   await unit.choosePlan(1)
   const cleaning = unit.addOn('Cleaning')
   await cleaning.uncheck()
-  // Another plan has other prices, so it resets the add-ons to their defaults.
+  // Choosing another payment plan resets the add-ons to their defaults.
   await unit.choosePlan(3)
   await expect(cleaning).toBeChecked()
   await cleaning.uncheck()

@@ -43,7 +43,7 @@ test('a guest who extends a stay can check whether the payment has arrived', asy
   await payment.press(payment.confirmButton, notPaid)
   await payment.answer('OK').click()
   await sandbox.run({ type: 'payment.pay', order })
-  // Does not press the button again, because the page may notice the payment first and close.
+  // Does not press "confirm" again, because the page checks for the payment by itself when the app returns.
   await payment.leaveAndReturn()
   await payment.expectPaidStay(undefined, 'Matahari 8B')
 })

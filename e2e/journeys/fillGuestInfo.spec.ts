@@ -85,7 +85,7 @@ test('a guest who has already seen a house books it without requesting changes',
   await form.terms.click()
   await form.continueButton.click()
   await form.hasSeenHome.click()
-  await new PaymentListPage(page).way('Virtual Account BCA').click()
+  await new PaymentListPage(page).method('Virtual Account BCA').click()
   await payment.payNow.click()
   await expect(payment.account).toBeVisible()
   const [checkout] = await sandbox.findCalls({ path: 'payments/checkoutPayment' })

@@ -9,12 +9,12 @@ import { test } from '../test'
 
 test('links to the website open the matching screens, and "back" leads to the home tab', async ({ page }) => {
   const tabBar = new TabBar(page)
-  for (const [link, address] of [
+  for (const [link, url] of [
     ['/en/special/merdeka', '/promotionDetail?promotionURL=merdeka'],
     ['/id/request-show-unit', '/requestViewing'],
   ] as const) {
     await page.goto(link)
-    await expect(page).toHaveURL(address)
+    await expect(page).toHaveURL(url)
     await expect(tabBar.currentTab).toBeHidden()
     await page.goBack()
     await expect(tabBar.currentTab).toHaveAccessibleName('Explore')

@@ -98,7 +98,7 @@ test("the bank's page reopens after a reload, and a declined guest can choose an
   await payment.pageButton('Decline').click()
   await expect(payment.alert).toContainText('Card transaction is declined')
 
-  await new PaymentListPage(page).way('credit-card').click()
+  await new PaymentListPage(page).method('credit-card').click()
   await expect(payment.due).toHaveText(due)
   await payment.fillCard()
   await payment.payNow.click()

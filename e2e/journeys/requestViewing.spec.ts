@@ -33,7 +33,7 @@ test('a viewing request that gets no response keeps what was typed', async ({ pa
   await sandbox.addFault({ path: 'yearlyLeads', answer: 'drop' })
   const form = new ViewingForm(page)
   await form.open()
-  // The form opens before the user's data has loaded.
+  // The form opens before the user's data has loaded, so the name appears later.
   await expect(form.name).toHaveValue('Ayu Lestari')
   await form.fillIn()
   await form.requestButton.click()

@@ -139,7 +139,7 @@ test('a new user registers by e-mail', async ({ page, sandbox }) => {
   await page.goto('/register')
   await account.register({ name: 'Ayu Lestari', email: 'ayu+rumora@example.com', password: 'a long secret' })
   await expect(account.phone).toBeVisible()
-  // Waits until this message is gone, because the accessibility check finds it too pale while it fades.
+  // Waits until this message has disappeared, because the accessibility check finds it too pale while it fades out.
   await expect(account.alert).toContainText('Registration Successful')
   await expect(account.alert).toBeHidden()
   await sandbox.expectCall({ method: 'POST', path: 'users' })

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
-import { addresses, checkoutSteps } from '../addresses'
+import { screenUrls, checkoutSteps } from '../screenUrls'
 import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
 import { signIn } from '../signIn'
@@ -10,7 +10,7 @@ import { test } from '../test'
 test.describe.configure({ mode: 'parallel' })
 test.use({ locale: 'id-ID', viewport: { width: 360, height: 640 } })
 
-for (const [user, paths] of Object.entries(addresses)) {
+for (const [user, paths] of Object.entries(screenUrls)) {
   test(`screens of ${user} are readable and accessible on a small phone`, async ({ page }) => {
     test.setTimeout(240_000)
     await signIn(page, user)
@@ -25,14 +25,14 @@ test('the checkout is readable and accessible on a small phone', async ({ page }
   await new GuestInfoPage(page).accountName.fill('Citra Anggraini')
   const list = new PaymentListPage(page)
   await list.openFromGuestInfo()
-  await expect(list.way('credit-card')).toBeVisible()
+  await expect(list.method('credit-card')).toBeVisible()
   for (const step of checkoutSteps) {
     await lookAt(page, [step])
     await expect(page).toHaveURL(step)
   }
 })
 
-/** Opens each address, and checks that captions are complete and buttons are large enough. */
+/** Opens each URL, and checks that captions are complete and buttons are large enough. */
 async function lookAt(page: Page, paths: string[]) {
   for (const path of paths) {
     await page.goto(path)
@@ -49,7 +49,7 @@ async function lookAt(page: Page, paths: string[]) {
   }
 }
 
-/** Finds controls whose caption is cut off. The placeholder of the search field may be. Runs in the browser. */
+/** Finds controls whose caption is cut off, except for the placeholder of the search field. Runs in the browser. */
 function findCutCaptions() {
   const words = document.querySelectorAll<HTMLElement>(
     ':is(button:not([data-testid^=destination-box]), [role=tab], [role=radio]) [dir]',

@@ -60,7 +60,7 @@ test('a mandatory update is installed behind the splash screen', async ({ page, 
   await expect(start.downloadWarning).toBeVisible()
   await held.continue()
   await expect(new ExplorePage(page).findButton).toBeVisible()
-  // The new version reports its label.
+  // After the update, the app reports which version is running.
   await sandbox.expectCall({ service: 'events', path: 'crashes' })
 })
 

@@ -46,14 +46,14 @@ test('a guest gets from the first start to a home with mouse and keyboard', asyn
   await page.keyboard.press('Escape')
   await expect(results.searchButton).toBeFocused()
 
-  const address = /kenanga-12a/
+  const url = /kenanga-12a/
   const [otherTab] = await Promise.all([context.waitForEvent('page'), home.click({ modifiers: ['ControlOrMeta'] })])
-  await expect(otherTab).toHaveURL(address)
+  await expect(otherTab).toHaveURL(url)
   await otherTab.close()
 
   await results.tabTo(home)
   await page.keyboard.press('Enter')
-  await expect(page).toHaveURL(address)
+  await expect(page).toHaveURL(url)
   const property = new PropertyPage(page)
   await property.closeInfoButton.click()
   await property.goBack()

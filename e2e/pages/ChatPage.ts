@@ -31,7 +31,7 @@ export class ChatPage extends AppPage {
     return this.page.getByText(text, { exact: true }).filter({ visible: true })
   }
 
-  /** A link whose address ends with this path. */
+  /** A link whose URL ends with this path. */
   link(path: string) {
     return this.page.getByRole('link', { name: new RegExp(`${path}$`) }).filter({ visible: true })
   }

@@ -22,14 +22,14 @@ export class PayPage extends PaymentForms {
 
   /** Books a home up to the choice of a payment method, and chooses one. Returns the code of the order. */
   async choose(
-    way: string,
+    method: string,
     { home = 'sriwijaya-8d', stay = 'searchType=daily&nights=3&checkIn=10-03-2027', withDeposit = false } = {},
   ) {
     const list = new PaymentListPage(this.page)
     await list.open(home, stay)
     const order = await list.readCode()
     if (withDeposit) await list.payDeposit.click()
-    await list.way(way).click()
+    await list.method(method).click()
     await expect(this.payNow).toBeVisible()
     return order
   }

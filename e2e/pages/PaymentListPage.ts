@@ -22,7 +22,7 @@ export class PaymentListPage extends AppPage {
     await this.openFromGuestInfo()
   }
 
-  /** Continues from the step before, whose form is already filled in. */
+  /** Continues from the previous step, whose form is already filled in. */
   async openFromGuestInfo() {
     await this.control('agree-terms').click()
     await this.control('continue-to-payment-button').click()
@@ -30,7 +30,7 @@ export class PaymentListPage extends AppPage {
   }
 
   /** A payment method, such as "credit-card" or "Virtual Account BCA". */
-  way(name: string) {
+  method(name: string) {
     const row = this.page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true })
     return row.or(this.control(`${name}-payment`))
   }
@@ -43,7 +43,6 @@ export class PaymentListPage extends AppPage {
 
   /** Reads the code of the order from its summary. */
   async readCode() {
-    // While the list slides in, the screen before still has the same button.
     await this.press(this.detailButton, this.orderLine)
     const line = await this.orderLine.innerText()
     await this.page.keyboard.press('Escape')

@@ -5,7 +5,6 @@ export class ProfilePage extends AppPage {
   readonly registerButton = this.control('register-button')
   readonly editButton = this.control('edit-profile-button')
 
-  /** Saves the edited profile. */
   readonly saveButton = this.control('save-button')
   readonly deleteButton = this.control('delete-account-button')
   readonly deletionQuestion = this.page.getByRole('dialog', { name: 'Are you sure want to delete this account?' })

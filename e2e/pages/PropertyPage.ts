@@ -16,7 +16,7 @@ export class PropertyPage extends AppPage {
   /** The tab of the section that is scrolled to the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
 
-  /** Reads what identifies the page: the name, price and photo of the home, and the dates in the address. */
+  /** Reads what identifies the page: the name, price and photo of the home, and the dates in the URL. */
   async look() {
     const { searchParams } = new URL(this.page.url())
     return {

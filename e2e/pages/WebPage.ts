@@ -14,11 +14,11 @@ export class WebPage extends AppPage {
   }
 
   /** Opens another page in the frame. */
-  async follow(address: string) {
+  async follow(url: string) {
     await this.frame
       .contentFrame()
       .locator('body')
-      .evaluate((_, target) => location.assign(target), address)
+      .evaluate((_, target) => location.assign(target), url)
   }
 
   /** Goes back in the browser. `page.goBack` would wait for the app itself to reload. */

@@ -9,7 +9,10 @@ export class WishlistPage extends TabBar {
     await this.tab('Wish List').click()
   }
 
-  /** The heart on the card of a home. The first one has the number 1. Pressing it asks before the home is removed. */
+  /**
+   * The heart on the card of a home, with 1 for the first card. A dialog asks for confirmation before a home is
+   * removed.
+   */
   heart(number: number) {
     return this.control(`wishlist-card-${number - 1}-heart`)
   }

@@ -20,7 +20,7 @@ export function createPermissionDialogs({ system, appState, hasPermissions, dial
     open.forEach(name => known.add(name))
     dialogs.push(...open)
     setState(system.name === 'ios' ? 'inactive' : 'background')
-    await new Promise(answer => setTimeout(answer, 300))
+    await new Promise(resolve => setTimeout(resolve, 300))
     // The app gets the result shortly before it becomes active again.
     setTimeout(setState, 50, 'active')
   }

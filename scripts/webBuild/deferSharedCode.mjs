@@ -18,8 +18,8 @@ const PREFETCH_AFTER = 5000
 const FETCH_NEXT = '__fetchNext'
 
 /**
- * Expo puts all modules that several chunks share into one script, which the page loads at the start. This makes it
- * wait until a chunk needs it, and moves the modules that every start needs into two smaller scripts.
+ * Expo puts all modules that several chunks share into one script, which the page loads at the start. This function
+ * delays that script until a chunk needs it, and moves the modules that every start needs into two smaller scripts.
  */
 export function deferSharedCode() {
   const page = readFileSync(PAGE, 'utf8')
@@ -32,7 +32,7 @@ export function deferSharedCode() {
     .filter(name => name.endsWith('.js') && !/^(_|index-)/.test(name))
     .map(name => {
       const modules = modulesIn(FOLDER + name)
-      return { name, address: FOLDER + name, modules, shared: findShared(sharedModules, modules) }
+      return { name, path: FOLDER + name, modules, shared: findShared(sharedModules, modules) }
     })
   const encryption = files.filter(({ name }) => ENCRYPTION.test(name))
   const sections = files.filter(({ name }) => HOME_SECTIONS.test(name))
@@ -43,29 +43,29 @@ export function deferSharedCode() {
   const otherModules = sharedModules.filter(module => !startModules.includes(module))
 
   const script = loaderScript({
-    encryption: { script: write('__first', encryptionModules), files: addressesOf(encryption) },
-    start: { script: write('__start', startModules), files: addressesOf(sections) },
+    encryption: { script: write('__first', encryptionModules), files: pathsOf(encryption) },
+    start: { script: write('__start', startModules), files: pathsOf(sections) },
     shared: write('__common', otherModules),
-    independent: addressesOf(independent),
+    independent: pathsOf(independent),
   })
   writeFileSync(`dist${firstScript}`, `globalThis.${FETCH_NEXT}?.()\n${readFileSync(`dist${firstScript}`, 'utf8')}`)
   writeFileSync(
     PAGE,
     page.replace(tag, () => script),
   )
-  for (const address of [sharedScript, ...addressesOf([...encryption, ...sections])]) rmSync(`dist${address}`)
+  for (const path of [sharedScript, ...pathsOf([...encryption, ...sections])]) rmSync(`dist${path}`)
 }
 
-const addressesOf = files => files.map(({ address }) => address)
+const pathsOf = files => files.map(({ path }) => path)
 
 /** The modules of these files and the shared modules that they import, without duplicates. */
 const allModulesOf = files => [...new Set(files.flatMap(({ modules, shared }) => [...modules, ...shared]))]
 
 /** The modules that a script defines. `needs` holds the ids of the modules that each one imports. */
-function modulesIn(address) {
+function modulesIn(path) {
   const modules = []
   const define = (factory, id, needs) => modules.push({ factory, id, needs })
-  runInNewContext(readFileSync(`dist${address}`, 'utf8'), { __d: define })
+  runInNewContext(readFileSync(`dist${path}`, 'utf8'), { __d: define })
   return modules
 }
 
@@ -77,12 +77,12 @@ function findShared(sharedModules, importers, found = new Set()) {
   return further.length > 0 ? findShared(sharedModules, further, found) : found
 }
 
-/** Writes a script and returns its address. The hash in it changes with the content, because browsers cache scripts. */
+/** Writes a script and returns its path. The path contains a hash of the content, because browsers cache scripts. */
 function write(name, modules) {
   const text = modules.map(({ factory, id, needs }) => `__d(${factory},${id},${JSON.stringify(needs)});\n`).join('')
-  const address = `${FOLDER}${name}-${createHash('md5').update(text).digest('hex')}.js`
-  writeFileSync(`dist${address}`, text)
-  return address
+  const path = `${FOLDER}${name}-${createHash('md5').update(text).digest('hex')}.js`
+  writeFileSync(`dist${path}`, text)
+  return path
 }
 
 /** Makes Expo's loader load a chunk together with the shared scripts that it needs, and prefetches some of them. */

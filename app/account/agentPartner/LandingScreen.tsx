@@ -1,13 +1,13 @@
 import { useRef } from 'react'
 
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
-import { brandPage, sitePage } from '@/core/links/address'
+import { brandPage, sitePage } from '@/core/links/urls'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import { SitePage } from '../legal/SitePage'
 
-const address = new URL(brandPage('agent-partner', sitePage(''))).href
+const url = new URL(brandPage('agent-partner', sitePage(''))).href
 
 /** The website's page about the partner programme. Any link on it leads to the home tab. */
 export default function LandingScreen() {
@@ -15,7 +15,7 @@ export default function LandingScreen() {
   const hasLeft = useRef(false)
 
   function leave(page: string) {
-    if (page === address || hasLeft.current) return
+    if (page === url || hasLeft.current) return
     hasLeft.current = true
     NavigationService.navigate('Explore')
   }
@@ -23,7 +23,7 @@ export default function LandingScreen() {
   return (
     <SitePage
       title={t('agentPartner.title')}
-      address={address}
+      url={url}
       name="LandingScreen"
       onOpen={leave}
       renderLeftItem={() => <RumoraNavigationButton />}

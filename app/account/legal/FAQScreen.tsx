@@ -12,7 +12,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import { CONTACT } from '@/core/constants'
-import { sitePage } from '@/core/links/address'
+import { sitePage } from '@/core/links/urls'
 import { NavigationService } from '@/core/navigation'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import { openOutside } from '@/platform/otherApps'
@@ -23,7 +23,7 @@ import { faqTopics } from './faqTopics'
 export default function FAQScreen() {
   const t = useTexts()
   return (
-    <PickerScreen isToTheEdge title={t('account.menu.faq')}>
+    <PickerScreen extendsToBottom title={t('account.menu.faq')}>
       <Deferred>
         <QuestionList />
       </Deferred>
@@ -38,7 +38,7 @@ function QuestionList() {
     title: t(`faq.${name}.title` as PlainTextKey),
     isOpen: name === openSection,
     onPress: () => setOpenSection(name === openSection ? undefined : name),
-    closedSign: 'forward' as const,
+    closedArrow: 'forward' as const,
     headerStyle: styles.row,
     titleStyle: name !== openSection && styles.closed,
     accessibilityLabel: `${name}-section`,

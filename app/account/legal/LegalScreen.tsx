@@ -29,7 +29,7 @@ interface LegalScreenProps<Texts> {
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
   const titleKey = `${props.group}.title` as PlainTextKey
   return (
-    <PickerScreen isToTheEdge title={props.t(titleKey)}>
+    <PickerScreen extendsToBottom title={props.t(titleKey)}>
       <Deferred>
         <LegalDocument {...props} />
       </Deferred>

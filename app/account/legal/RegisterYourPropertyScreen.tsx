@@ -1,5 +1,5 @@
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
-import { brandPage } from '@/core/links/address'
+import { brandPage } from '@/core/links/urls'
 import { useTexts } from '@/core/texts/i18n'
 
 import { SitePage } from './SitePage'
@@ -10,7 +10,7 @@ export default function RegisterYourPropertyScreen() {
   return (
     <SitePage
       title={t('account.menu.registerProp')}
-      address={brandPage('partner')}
+      url={brandPage('partner')}
       name="RegisterYourPropertyScreen"
       renderRightItem={() => <RumoraNavigationButton type="close" />}
     />

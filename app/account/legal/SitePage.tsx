@@ -7,19 +7,19 @@ import { WebView } from '@/platform/webView'
 
 interface SitePageProps extends Pick<ComponentProps<typeof RumoraHeader>, 'renderLeftItem' | 'renderRightItem'> {
   title: string
-  address: string
+  url: string
   /** The name of the screen in analytics events. */
   name: string
   /** Called with the URL of each opened page, including the first one. Pages can be reported more than once. */
-  onOpen?: (address: string) => void
+  onOpen?: (url: string) => void
 }
 
 /** Shows a page of the brand's website below the app's header. */
-export function SitePage({ title, address, name, onOpen, ...header }: SitePageProps) {
+export function SitePage({ title, url, name, onOpen, ...header }: SitePageProps) {
   return (
     <RumoraScreen header={<RumoraHeader title={title} {...header} />}>
       <WebView
-        address={address}
+        url={url}
         title={title}
         onNavigate={({ url }) => onOpen?.(url)}
         onPage={() => firebase.analytics().logEvent('view_webview', { components: name })}

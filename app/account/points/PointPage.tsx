@@ -8,7 +8,10 @@ import { PageScroll } from '@/components/screens/PageScroll'
 /** The layout of the pages about Rumora points. */
 export function PointPage({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <RumoraScreen isToTheEdge header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}>
+    <RumoraScreen
+      extendsToBottom
+      header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}
+    >
       <PageScroll tabIndex={0} showsVerticalScrollIndicator={false}>
         {children}
       </PageScroll>

@@ -136,11 +136,11 @@ const isKeyGone =
 
 /** Checks a response of the backend for an expired key. */
 export const watchSession =
-  ({ path, key, reply }: Exchange): AppThunk =>
+  ({ path, key, response }: Exchange): AppThunk =>
   (dispatch, getState) => {
     // Responses for an older key, or for a sign-out, do not concern the current session.
     if (!key || key !== getState().userReducer.userData?.key || /^\/?(keys\/logout|users\/self\/)/.test(path)) return
-    const { reason } = (reply.data ?? {}) as { reason?: unknown }
+    const { reason } = (response.data ?? {}) as { reason?: unknown }
     const isUnauthorized = typeof reason === 'string' && reason.toLowerCase().includes('unauthorized')
-    if (reply.headers?.get('keyexpired') === '1' || isUnauthorized) dispatch(updates.needRelogin())
+    if (response.headers?.get('keyexpired') === '1' || isUnauthorized) dispatch(updates.needRelogin())
   }

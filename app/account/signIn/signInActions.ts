@@ -1,5 +1,5 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { askForReply, isLost, pathTo } from '@/core/http/ask'
+import { askForBody, isLost, pathTo } from '@/core/http/ask'
 import type { Envelope } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -25,7 +25,7 @@ interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: s
 const userAgent = RUMORA_USER_AGENT
 const method = 'post'
 
-type SignInCall = (uniqueId: string) => ReturnType<typeof askForReply<SignInEnvelope>>
+type SignInCall = (uniqueId: string) => ReturnType<typeof askForBody<SignInEnvelope>>
 
 const loginSteps = {
   start: updates.requestLoginStart,
@@ -89,7 +89,7 @@ const hasPassword =
   async dispatch => {
     type Reply = Envelope<unknown> & { passwordExists?: boolean }
     const request = (signal: AbortSignal) =>
-      dispatch(askForReply<Reply>('nobody', pathTo('users', _id), { key }, { signal }))
+      dispatch(askForBody<Reply>('nobody', pathTo('users', _id), { key }, { signal }))
     const result = await withinTime(request, PASSWORD_CHECK_TIMEOUT)
     return result?.status === 'success' && result.data.passwordExists === true
   }
@@ -100,7 +100,7 @@ interface Credentials {
 }
 
 const logIn = ({ email, password }: Credentials, uniqueId: string) =>
-  askForReply<SignInEnvelope>('nobody', 'users/login', { email, password, uniqueId, rememberMe: true }, { method })
+  askForBody<SignInEnvelope>('nobody', 'users/login', { email, password, uniqueId, rememberMe: true }, { method })
 
 export const requestLogin = (credentials: Credentials) => signInBy(uniqueId => logIn(credentials, uniqueId))
 
@@ -109,19 +109,19 @@ export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
   signInBy(uniqueId => {
     const headers = { Authorization: `Bearer ${jwtToken}` }
     const body = { userAgent, uniqueId, rememberMe: true, jwtToken }
-    return askForReply('nobody', 'users/login', body, { method, headers })
+    return askForBody('nobody', 'users/login', body, { method, headers })
   })
 
 export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
   signInBy(
-    uniqueId => askForReply('app', 'users/fbLogin', { access_token, uniqueId, userAgent }, { method }),
+    uniqueId => askForBody('app', 'users/fbLogin', { access_token, uniqueId, userAgent }, { method }),
     'loginWithCoupon',
   )
 
 /** Signs in with Apple's response, which is sent to the backend unchanged. */
 export const requestAppleSignIn = (response: object) =>
   signInBy(
-    uniqueId => askForReply('app', 'users/appleAuthVerif', { ...response, uniqueId, userAgent }, { method }),
+    uniqueId => askForBody('app', 'users/appleAuthVerif', { ...response, uniqueId, userAgent }, { method }),
     'loginWithCoupon',
   )
 
@@ -135,7 +135,7 @@ export const requestRegister = ({ email, password, name, subscribe }: Registrati
   signInBy(
     uniqueId => async dispatch => {
       const body = { email, password, name, subscribe, userAgent, uniqueId }
-      const result = await dispatch(askForReply<SignInEnvelope>('app', 'users', body, { method }))
+      const result = await dispatch(askForBody<SignInEnvelope>('app', 'users', body, { method }))
       if (!isLost(result)) return result
       // The account may exist although the response was lost. A second registration would fail, so this signs in.
       const entry = await dispatch(logIn({ email, password }, uniqueId))

@@ -15,15 +15,15 @@ interface ChatGalleryProps {
   first: string
   isOpen: boolean
   onClose: () => void
-  onGone: () => void
+  onHidden: () => void
 }
 
 /** A full-screen gallery of the pictures in the chat. */
-export function ChatGallery({ images, first, isOpen, onClose, onGone }: ChatGalleryProps) {
+export function ChatGallery({ images, first, isOpen, onClose, onHidden }: ChatGalleryProps) {
   const t = useTexts()
   const width = useColumnWidth()
   return (
-    <MediaWindow title={t('chat.media')} isOpen={isOpen} onClose={onClose} onGone={onGone}>
+    <MediaWindow title={t('chat.media')} isOpen={isOpen} onClose={onClose} onHidden={onHidden}>
       {height => (
         <View style={{ width }}>
           <RumoraCarousel

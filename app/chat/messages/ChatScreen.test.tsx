@@ -17,7 +17,7 @@ class FakeSocket {
   onmessage?: (event: { data: string }) => void
   onclose?: (() => void) | null
   isClosed = false
-  constructor(readonly address: string) {
+  constructor(readonly url: string) {
     sockets.push(this)
   }
   close() {

@@ -120,7 +120,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
           first={picture.id}
           isOpen={picture.isOpen}
           onClose={() => setPicture({ ...picture, isOpen: false })}
-          onGone={() => setPicture({ id: '', isOpen: false })}
+          onHidden={() => setPicture({ id: '', isOpen: false })}
         />
       )}
     </RumoraScreen>

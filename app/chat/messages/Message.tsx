@@ -68,14 +68,14 @@ export function Message({ message, readCount = 0, onPress, onPressImage, onRetry
 function MessageBody({ message: { messageType, message = '', url, name = '', type }, onPressImage }: MessageBodyProps) {
   if (messageType !== 'file') return <TextItem message={message} />
   if (!url || !sbIsImageMessage({ type })) return <FileItem name={name} />
-  return <ImageItem address={url} onPress={onPressImage} />
+  return <ImageItem url={url} onPress={onPressImage} />
 }
 
 type MessageBodyProps = Pick<MessageProps, 'message' | 'onPressImage'>
 
 function Avatar({ profileUrl, onPress }: { profileUrl?: string; onPress?: () => void }) {
-  const address = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL
-  const face = <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
+  const url = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL
+  const face = <View style={styles.avatar}>{url && <Picture source={url} style={styles.face} />}</View>
   return onPress ? (
     <RumoraPressable {...generateTestLabel('sender')} onPress={onPress}>
       {face}

@@ -34,11 +34,11 @@ export function TextItem({ message }: { message: string }) {
   return (
     <View>
       <RumoraText style={styles.text} onLongPress={() => void copyMessage()}>
-        {findLinks(message).map(({ text, address }, index) =>
-          address === undefined ? (
+        {findLinks(message).map(({ text, url }, index) =>
+          url === undefined ? (
             text
           ) : (
-            <TextLink key={index} address={address} onPress={() => openLink(address)} style={styles.link}>
+            <TextLink key={index} url={url} onPress={() => openLink(url)} style={styles.link}>
               {text}
             </TextLink>
           ),
@@ -64,7 +64,7 @@ function scaledDown({ width, height }: { width: number; height: number }) {
   return { width: Math.round(width * scale), height: Math.round(height * scale) }
 }
 
-export function ImageItem({ address, onPress }: { address: string; onPress?: () => void }) {
+export function ImageItem({ url, onPress }: { url: string; onPress?: () => void }) {
   const t = useTexts()
   const [size, setSize] = useState({ width: 100, height: 100 })
   return (
@@ -76,7 +76,7 @@ export function ImageItem({ address, onPress }: { address: string; onPress?: () 
       pressedOpacity={1}
     >
       <Picture
-        source={secure(address)}
+        source={secure(url)}
         contentFit="contain"
         onLoad={natural => natural.width > 0 && natural.height > 0 && setSize(scaledDown(natural))}
         style={[styles.image, size]}

@@ -3,7 +3,7 @@ import { openerOf } from '@/core/links/link'
 interface TextPart {
   text: string
   /** The URL that a press opens. */
-  address?: string
+  url?: string
 }
 
 const SCHEME = String.raw`https?:\/\/[^\s<>"]+`
@@ -22,14 +22,14 @@ export function findLinks(message: string): TextPart[] {
     // Punctuation after a link belongs to the sentence.
     const link = text.replace(/[.,;:!?)\]']+$/, '')
     const rest = text.slice(link.length)
-    return [{ text: link, address: addressOf(link) }, ...(rest ? [{ text: rest }] : [])]
+    return [{ text: link, url: urlOf(link) }, ...(rest ? [{ text: rest }] : [])]
   })
 }
 
-function addressOf(link: string): string {
+function urlOf(link: string): string {
   if (/^https?:/i.test(link)) return secure(link)
   return link.includes('@') ? `mailto:${link}` : `https://${link}`
 }
 
 /** Replaces http with https, except in URLs of the app's own backend. */
-export const secure = (address: string) => (openerOf(address) ? address : address.replace(/^http:/i, 'https:'))
+export const secure = (url: string) => (openerOf(url) ? url : url.replace(/^http:/i, 'https:'))

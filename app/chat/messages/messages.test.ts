@@ -2,7 +2,7 @@ import { sbAdjustMessageList, sbUnixTimestampToDate } from './messageList'
 import { findLinks } from './messageText'
 
 test.each([
-  ['no address <name> & co.', ['no address <name> & co.']],
+  ['no link <name> & co.', ['no link <name> & co.']],
   ['Lihat www.rumora.example.', ['Lihat ', 'https://www.rumora.example', '.']],
   ['rumora.example/bantuan/ac\nTerima kasih', ['https://rumora.example/bantuan/ac', '\nTerima kasih']],
   ['(http://rumora.example/a?b=1)', ['(', 'https://rumora.example/a?b=1', ')']],
@@ -10,7 +10,7 @@ test.each([
   ['Terima kasih.besok pukul 13.00 dan/atau 14.00', ['Terima kasih.besok pukul 13.00 dan/atau 14.00']],
   ['javascript://rumora.example/%0Aalert(1)', ['javascript://', 'https://rumora.example/%0Aalert(1', ')']],
 ])('finds the links in %j', (message, expected) => {
-  expect(findLinks(message).map(({ text, address }) => address ?? text)).toEqual(expected)
+  expect(findLinks(message).map(({ text, url }) => url ?? text)).toEqual(expected)
   expect(
     findLinks(message)
       .map(({ text }) => text)

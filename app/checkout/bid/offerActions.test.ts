@@ -1,4 +1,4 @@
-import { NO_ANSWER } from '@/core/http/ask'
+import { NO_RESPONSE } from '@/core/http/ask'
 import { appActionTypes } from '@/core/state/appActionTypes'
 import { setSelectedAddOns, setSelectedInstallmentTypeIndex, updateAccommodationRoomDetail } from '@/property/actions'
 import { accommodationActionTypes } from '@/property/actionTypes'
@@ -192,7 +192,7 @@ test('The bid request for a hotel room has the chosen bed, and is also sent with
     expediaRoomName: 'Deluxe',
     rateAmenities: [],
   })
-  expect(await sending).toMatchObject({ errorCode: NO_ANSWER })
+  expect(await sending).toMatchObject({ errorCode: NO_RESPONSE })
   expect(store.getState().paymentReducer.offerData?.bidStatus).toBeUndefined()
 })
 

@@ -100,7 +100,7 @@ test('a contract is only created again if the details of the guest have changed'
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1))
   await goOn()
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2))
-  expect(calls.filter(({ address }) => address.pathname.includes('bids/'))).toEqual([])
+  expect(calls.filter(({ url }) => url.pathname.includes('bids/'))).toEqual([])
 
   type('E-mail', 'ayu@work.id')
   await goOn()

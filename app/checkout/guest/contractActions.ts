@@ -1,4 +1,4 @@
-import { ask, askForReply, pathTo } from '@/core/http/ask'
+import { ask, askForBody, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import type { Envelope } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -43,6 +43,6 @@ const createContract =
       ask('user', pathTo('bids/addGuestInfo', bid?._id), { ...guest }, { method: 'post', signal }),
     )
     if (guestSaved.status === 'failed') return undefined
-    const contract = await dispatch(askForReply<Envelope<unknown> & { pdf?: string }>('user', path, {}, { signal }))
+    const contract = await dispatch(askForBody<Envelope<unknown> & { pdf?: string }>('user', path, {}, { signal }))
     return contract.status === 'success' ? contract.data.pdf : undefined
   }

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { brandColors, brandName } from '@/components/brands'
+import { brandColors, brandSpelling } from '@/components/brands'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
@@ -17,7 +17,7 @@ export const PaymentLogos = ({ names, isFaint }: { names: readonly string[]; isF
           numberOfLines={1}
           style={{ color: isFaint ? Colors.dimgray : brandColors[name] }}
         >
-          {brandName(name)}
+          {brandSpelling(name)}
         </RumoraText>
       ) : (
         <Ionicons key={name} name="card-outline" size={Layout.smallIconSize} color={Colors.dimgray} />

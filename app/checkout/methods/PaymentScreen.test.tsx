@@ -62,7 +62,7 @@ async function show() {
   ;(await network.nextCall('users/ayu')).answer({ status: 'success', data: { _id: 'ayu' } })
   ;(await network.nextCall('paymentTypesDelta')).answer({ status: 'success', data: methods })
   await screen.findByTestId('credit-card-payment')
-  const readings = () => network.calls.filter(({ address }) => address.pathname.endsWith('bids/getForBookNow'))
+  const readings = () => network.calls.filter(({ url }) => url.pathname.endsWith('bids/getForBookNow'))
   return { ...network, readings, navigate, store }
 }
 

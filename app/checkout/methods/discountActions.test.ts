@@ -35,7 +35,7 @@ test('A valid coupon is applied with its terms, and a refused one does not remov
     status: 'failed',
     reason: "Coupon doesn't exists",
   })
-  expect(await lookFor('HEMAT')).toMatchObject({ status: 'failed', errorCode: 'noAnswer' })
+  expect(await lookFor('HEMAT')).toMatchObject({ status: 'failed', errorCode: 'noResponse' })
   expect(payment().discount).toEqual(applied)
 
   expect(await lookFor('HEMAT', { reason: 'For monthly stays only' })).toMatchObject({

@@ -1,4 +1,4 @@
-import { ask, askForReply, isLost, NO_ANSWER, pathTo } from '@/core/http/ask'
+import { ask, askForBody, isLost, NO_RESPONSE, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import type { QueryValue } from '@/core/http/query'
 import { readList, type Envelope, type Result } from '@/core/http/result'
@@ -57,11 +57,11 @@ export const requestCoupon =
     const isApplied = discount?.type === 'coupon' && discount.title.toUpperCase() === title.toUpperCase()
     dispatch(loadingPayment())
     const query = { ...bidCouponQuery(getState()), couponId: couponId || undefined }
-    const result = await dispatch(askForReply<CouponReply>('app', path, query, { signal, canLackStatus: true }))
+    const result = await dispatch(askForBody<CouponReply>('app', path, query, { signal, canLackStatus: true }))
     const reply = result.status === 'success' ? result.data : result.refusal
 
     // Without a response the coupon may still be valid, so this does not count as a refusal.
-    const lost = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), errorCode: NO_ANSWER } as const
+    const lost = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), errorCode: NO_RESPONSE } as const
     if (signal.aborted) return lost
     const { offerData: storedBid, discount: present } = getState().paymentReducer
     const isWanted = storedBid?._id === bid?._id && present === discount

@@ -135,9 +135,9 @@ function ContractButton({ offer, closeModal }: { offer: PricedOffer; closeModal:
   if (!url || (!offer.isMonthly && !offer.isYearly)) return null
   const period = t(offer.isMonthly ? 'common.Monthly' : 'common.Yearly')
 
-  function openContract(address: string) {
+  function openContract(url: string) {
     closeModal()
-    NavigationService.navigate('contractModal', { title: t('common.Contract', { period }), url: address })
+    NavigationService.navigate('contractModal', { title: t('common.Contract', { period }), url })
   }
 
   return (

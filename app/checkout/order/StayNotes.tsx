@@ -44,7 +44,7 @@ export function StayNotes({ room, stay }: StayNotesProps) {
             <FoldingSection
               title={titleOf(name, t)}
               isOpen={isOpen}
-              closedSign="forward"
+              closedArrow="forward"
               onPress={() => setClosed(isOpen ? [...closed, name] : closed.filter(other => other !== name))}
               accessibilityLabel={`notes-${name}`}
             >

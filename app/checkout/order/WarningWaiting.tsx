@@ -30,7 +30,7 @@ export function WarningWaiting({ accommodation, fromScreen }: WarningWaitingProp
         title={t('guestInfoPage.importantInfo')}
         isOpen={isOpen}
         onPress={toggle}
-        closedSign="forward"
+        closedArrow="forward"
         accessibilityLabel="important-information"
       >
         <RumoraText size={12} style={styles.text}>

@@ -12,8 +12,8 @@ import { readPayable } from './readPayable'
 const EARLY_STEPS = ['guestInfo', 'paymentScreen']
 
 /**
- * Reloads the order of a checkout step and restores the guest's choices. Returns false when it has opened another screen
- * instead of the step.
+ * Reloads the order of a checkout step and restores the guest's choices. Returns false when it has opened another
+ * screen instead of the step.
  */
 export const resumeOrder =
   (step: string, bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Result<boolean>>> =>

@@ -34,13 +34,13 @@ interface StepRoute {
 export const withOrder = <Route extends StepRoute>(Screen: ComponentType<{ route: Route }>) =>
   function CheckoutStep({ route }: { route: Route }) {
     return (
-      <OrderOfAddress route={route}>
+      <OrderInUrl route={route}>
         <Screen route={route} />
-      </OrderOfAddress>
+      </OrderInUrl>
     )
   }
 
-function OrderOfAddress({ route, children }: { route: StepRoute; children: ReactNode }) {
+function OrderInUrl({ route, children }: { route: StepRoute; children: ReactNode }) {
   const bidGenId = route.params?.bidGenId
   const { offerData: bid, paymentResult } = useAppSelector(state => state.paymentReducer)
   // An order with a payment may be paid by now, so it is loaded again.

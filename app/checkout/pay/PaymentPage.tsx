@@ -32,7 +32,7 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = f
   return (
     <RumoraScreen
       header={<RumoraHeader title={title} renderLeftItem={backButton} />}
-      isToTheEdge={!isForm}
+      extendsToBottom={!isForm}
       isBusy={isLoading || isChecking || isBusy}
     >
       {bid && (isForm ? children(bid) : <PageScroll keyboardShouldPersistTaps="handled">{children(bid)}</PageScroll>)}

@@ -45,7 +45,7 @@ async function openWallet(Screen: typeof DanaDetailScreen | typeof KredivoDetail
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('rumoraWebView', expect.anything()))
   const page = navigate.mock.lastCall?.[1] as NonNullable<RouteParams['rumoraWebView']>
   navigate.mockClear()
-  const requestsTo = (path: string) => network.calls.filter(({ address }) => address.pathname.endsWith(path)).length
+  const requestsTo = (path: string) => network.calls.filter(({ url }) => url.pathname.endsWith(path)).length
   return { ...network, bid, page, unmount, requestsTo }
 }
 

@@ -83,10 +83,10 @@ const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 /**
  * For screens that wait for a payment. They cannot be swiped away, because some ask for confirmation before they close.
  */
-const waitingForPayment = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
+const waitingForPayment = { options: { gestureEnabled: false }, urlParams: 'query', layout: forUser } as const
 
 /** For screens that start a payment. "Back" leads to the list of payment methods. */
-const withMethodsBelow = { address: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
+const withMethodsBelow = { urlParams: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
@@ -129,11 +129,11 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
 }
 
 export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {
-  myPaymentsScreen: { screen: lazyScreen(() => import('./MyPaymentsScreen')), address: [], layout: forUser },
-  myBankAccount: { screen: lazyScreen(() => import('./accounts/MyBankAccount')), address: [], layout: forUser },
+  myPaymentsScreen: { screen: lazyScreen(() => import('./MyPaymentsScreen')), urlParams: [], layout: forUser },
+  myBankAccount: { screen: lazyScreen(() => import('./accounts/MyBankAccount')), urlParams: [], layout: forUser },
   addBankAccount: { screen: lazyScreen(() => import('./accounts/AddBankAccountScreen')), layout: forUser },
   addCreditCard: { screen: lazyScreen(() => import('./cards/AddCreditCardScreen')), layout: forUser },
-  myCard: { screen: lazyScreen(() => import('./cards/MyCardScreen')), address: [], layout: forUser },
+  myCard: { screen: lazyScreen(() => import('./cards/MyCardScreen')), urlParams: [], layout: forUser },
 }
 
 export const paymentRoutes: Screens<keyof PaymentRoutes> = {
@@ -142,7 +142,7 @@ export const paymentRoutes: Screens<keyof PaymentRoutes> = {
   veritransWebView: {
     screen: lazyScreen(() => import('./cards/VeritransWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : undefined,
-    address: 'query',
+    urlParams: 'query',
     layout: forUser,
   },
 }

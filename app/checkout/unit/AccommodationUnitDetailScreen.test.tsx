@@ -48,11 +48,11 @@ test('a stay that begins when a booking ends extends it, and the prices are load
   const { stay, calls, answerRooms, answerBookings } = start()
   await answerBookings(until('b1', '20270501'))
   await answerRooms()
-  const { address } = await answerRooms()
-  expect(address.searchParams.get('parentBookingId')).toBe('b1')
+  const { url } = await answerRooms()
+  expect(url.searchParams.get('parentBookingId')).toBe('b1')
   expect(await screen.findByText('EXTEND')).toBeVisible()
   expect(stay()).toMatchObject({ ...inMay, nights: 5, parentBookingId: 'b1' })
-  expect(calls.filter(call => call.address.pathname.endsWith(BOOKINGS))).toEqual([])
+  expect(calls.filter(call => call.url.pathname.endsWith(BOOKINGS))).toEqual([])
 })
 
 test('a booking without a check-out day cannot be extended', async () => {

@@ -4,7 +4,7 @@ import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   unavailable: { marginVertical: Layout.tinyMargin, color: Colors.rumoraDarkred },
   priceRow: { flexWrap: 'wrap' },
   price: { color: Colors.rumoraDarkred },
-  specialPrice: { color: wordColors.orange },
+  specialPrice: { color: textColors.orange },
   tag: {
     height: 20,
     justifyContent: 'center',

@@ -20,8 +20,8 @@ interface RumoraButtonProps {
   iconSize?: number
   /** If this returns a promise, the button ignores presses until the promise has settled. */
   onPress?: () => unknown
-  /** The address of the page that the button opens. It makes the button a link in browsers. */
-  address?: string
+  /** The URL of the page that the button opens. It makes the button a link in browsers. */
+  url?: string
   onPressIn?: () => void
   isLoading?: boolean
   disabled?: boolean

@@ -4,19 +4,19 @@ import { Colors } from '../looks/StyleConstants'
 
 interface TextLinkProps {
   children: string
-  /** The address that browsers show while the mouse is over the link. */
-  address?: string
+  /** The URL that browsers show while the mouse is over the link. */
+  url?: string
   onPress: (event: GestureResponderEvent) => unknown
   style?: StyleProp<TextStyle>
 }
 
 /** A link inside a text. */
-export const TextLink = ({ children, address = '#', onPress, style }: TextLinkProps) => (
+export const TextLink = ({ children, url = '#', onPress, style }: TextLinkProps) => (
   <Text
     role="link"
     style={[styles.link, style]}
     // In browsers, `href` makes this a link that can be reached with the keyboard.
-    {...{ href: address }}
+    {...{ href: url }}
     onPress={event => {
       event.preventDefault()
       onPress(event)

@@ -20,7 +20,7 @@ export interface DatepickerProps extends OpenDays, Partial<DayColors> {
   initialMonth?: MonthText
   /** The list opens at the month of this day, by default at the month of the selected day. */
   openAt?: Day
-  /** The number of months. */
+  /** The number of months in the list. */
   maxMonth?: number
   /** The headings of the columns, from Sunday to Saturday. */
   dayHeadings?: string[]
@@ -69,7 +69,7 @@ export function Calendar({
   useEffect(() => {
     latest.current = onSelectDate
   })
-  // Always the same function, so that a tap renders only those days again that look different afterwards.
+  // This function never changes, so a tap only renders the days again that look different afterwards.
   const selectDate = (day: Day) => latest.current(day)
 
   return (

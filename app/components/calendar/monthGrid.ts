@@ -5,9 +5,11 @@ import type { DayRange } from './selectDay'
 /** "YYYYMM" */
 export type MonthText = string
 
-/** A cell of a month. Without a date it is blank, and without a type it can be selected. */
+/** A cell in the grid of a month. */
 export interface DayRecord {
+  /** Undefined for the blank cells before the first day and after the last day of the month. */
   date?: Day
+  /** Undefined for a day that can be selected, but is not selected. */
   type?: 'disabled' | 'blockout' | 'single' | 'first' | 'last' | 'between'
 }
 
@@ -29,8 +31,8 @@ export const getMonthStack = (firstMonth: MonthText, count: number, isHistorical
 export const countWeeks = (month: MonthText) => getDayStack(month, '', {}).length
 
 /**
- * Returns the weeks of a month, each from Sunday to Saturday. A selected range includes the blank cells between its
- * days.
+ * Returns the weeks of a month, each from Sunday to Saturday. If a selected range continues in another month, the blank
+ * cells between the two months also belong to it.
  */
 export function getDayStack(month: MonthText, today: Day, open: OpenDays, range: DayRange = {}): DayRecord[][] {
   const { start = '', until = '' } = range

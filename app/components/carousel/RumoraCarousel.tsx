@@ -40,7 +40,7 @@ interface RumoraCarouselProps {
   takesFocus?: boolean
   /** Whether the first slide follows the last one. */
   loop?: boolean
-  /** Whether only the visible slide is drawn. The arrows still work. */
+  /** Whether only the visible slide is drawn. The slide can then be changed by the arrows, but not by a swipe. */
   isSingle?: boolean
   /** Whether only the visible slide and `loadMinimalSize` slides on each side of it are drawn. */
   loadMinimal?: boolean
@@ -83,10 +83,10 @@ export function RumoraCarousel({
   const side = (fullWidth - width) / 2
   // While the list around the carousel scrolls, only one slide is drawn, because most carousels leave the screen before
   // anybody swipes them.
-  const isWhole = useScrollRest() && !isSingle
+  const canScroll = useScrollRest() && !isSingle
   const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
     width,
-    isWhole,
+    canScroll,
     count: slides.length,
     firstIndex,
     loop: isLoop,
@@ -118,11 +118,11 @@ export function RumoraCarousel({
           snapToInterval: width,
           contentContainerStyle: { width: places.length * width + 2 * side, paddingHorizontal: side },
         })}
-        style={[!isWhole && styles.single, snapIn(side)]}
+        style={[!canScroll && styles.single, snapIn(side)]}
       >
         {places.map(
           (slide, position) =>
-            (isWhole ? position <= lastPlace : position === place) && (
+            (canScroll ? position <= lastPlace : position === place) && (
               <View key={position} style={[{ width, height }, position !== place && side > 0 && styles.beside]}>
                 {(!loadMinimal || Math.abs(position - place) <= loadMinimalSize) && slide}
               </View>

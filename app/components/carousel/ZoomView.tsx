@@ -15,8 +15,8 @@ const MAX_ZOOM = 4
 
 /** The distance in points after which a pull closes the photo. */
 const PULL_TO_CLOSE = 90
-/** The distance in points from which a movement of the finger counts as a pull. */
-const SLACK = 10
+/** The distance in points that a finger has to move before it counts as a pull. */
+const PULL_THRESHOLD = 10
 
 interface ZoomViewProps {
   children: ReactNode
@@ -88,12 +88,13 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
   const letGo = () => Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
 
-  /** How far the photo was pulled until the pull was recognised. Undefined during other gestures. */
+  /** How far the finger had moved when the pull was recognised. Undefined during other gestures. */
   let pulled: number | undefined
 
   /** Returns whether a movement is a pull. Horizontal movements change the slide instead. */
   function startsPull({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
-    const isPull = onPull !== undefined && numberActiveTouches === 1 && Math.abs(dy) > Math.max(SLACK, Math.abs(dx))
+    const isVertical = Math.abs(dy) > Math.max(PULL_THRESHOLD, Math.abs(dx))
+    const isPull = onPull !== undefined && numberActiveTouches === 1 && isVertical
     pulled = isPull && now.scale === 1 ? dy : undefined
     return pulled !== undefined
   }

@@ -12,7 +12,6 @@ interface CodeInputProps {
   onChange: (code: string) => void
   /** The border colour of the next empty cell. */
   activeColor?: string
-  /** The name for screen readers. */
   'aria-label': string
   accessibilityLabel?: string
 }

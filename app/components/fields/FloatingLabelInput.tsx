@@ -15,7 +15,7 @@ export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style'> 
   textInputStyle?: StyleProp<TextStyle>
 }
 
-/** An underlined text field. Its label moves up when the field has the focus or a text. */
+/** An underlined text field. Its label moves up while the field has the focus or contains a text. */
 export function FloatingLabelInput({
   value = '',
   label = '',
@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
   },
   fixedLine: { backgroundColor: Colors.lightergray },
   wrongLine: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
-  // The input covers the label, so that a press there focuses the field. `position` keeps it above the line in
-  // browsers.
+  // The input also covers the area of the label, so that a press on the label focuses the field. In browsers,
+  // `position` keeps the line from covering the input.
   input: { position: 'relative', minHeight: 50, padding: 0, paddingTop: LABEL_HEIGHT + 2 },
   fixedText: { color: Colors.dimgray },
   label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },

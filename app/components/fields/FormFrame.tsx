@@ -11,7 +11,7 @@ export interface FormFrameHandle {
 }
 
 interface FormFrameProps {
-  /** Expects `frame` from `useForm`, which scrolls to the first mistake. */
+  /** The `frame` of `useForm`, which uses it to scroll to the first invalid field. */
   handle?: Ref<FormFrameHandle>
   /** Added to the style of the content. */
   style?: StyleProp<ViewStyle>

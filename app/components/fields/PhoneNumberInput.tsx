@@ -13,7 +13,7 @@ import { joinPhoneNumber, readPhoneNumber, splitPhoneNumber } from './phoneNumbe
 import { RumoraCountryPicker, useOfferedCountries } from './RumoraCountryPicker'
 
 interface PhoneNumberInputProps extends Omit<FloatingLabelInputProps, 'isWrong'> {
-  /** Called with the dial code, such as "+62", at first and whenever it changes. */
+  /** Called with the dial code, such as "+62", when the field is first shown and whenever the dial code changes. */
   handleSelectDialCode?: (dialCode: string) => void
   errorMessage?: string
   /** Added to the style of the field for the national number. */

@@ -11,11 +11,11 @@ import { FieldMessage } from './FieldMessage'
 interface RumoraCheckboxProps {
   checked?: boolean
   onChange?: (checked: boolean) => void
-  /** A text, or an element whose parts can react to presses themselves. */
+  /** A text, or an element such as a sentence with links. */
   label?: string | ReactElement
   /** The name for screen readers, needed when the label is an element. */
   'aria-label'?: string
-  /** The side of the label on which the box is. */
+  /** Whether the box is to the left or to the right of the label. */
   position?: 'left' | 'right'
   disabled?: boolean
   errorMessage?: string
@@ -66,7 +66,7 @@ export function RumoraCheckbox({
         {label !== '' && (
           <RumoraText
             {...generateTestLabel(`${accessibilityLabel}-text`)}
-            // The checkbox already has this name for screen readers.
+            // Screen readers already read this text as the name of the checkbox.
             aria-hidden={typeof label === 'string'}
             onPress={disabled ? undefined : toggle}
             suppressHighlighting

@@ -10,7 +10,7 @@ interface RumoraRadioButtonProps {
   /** Called on every press, even if the button is already selected. */
   onChange?: () => void
   label?: string
-  /** The side of the label on which the circle is. */
+  /** Whether the circle is to the left or to the right of the label. */
   position?: 'left' | 'right'
   style?: StyleProp<ViewStyle>
   labelStyle?: StyleProp<TextStyle>

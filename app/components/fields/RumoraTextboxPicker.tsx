@@ -66,7 +66,7 @@ export function RumoraTextboxPicker({
 }
 
 const styles = StyleSheet.create({
-  // The empty label also takes up its height, so that the form does not move when a value is selected.
+  // The label takes up the same height while it is empty, so that the form does not move when a value is selected.
   label: { minHeight: 20, lineHeight: 20, color: Colors.dimgray },
   line: {
     flexDirection: 'row',

@@ -12,8 +12,8 @@ interface SliderProps extends SliderRange {
   /** Called whenever a thumb moves. */
   onChange: (values: number[]) => void
   /**
-   * Called when a drag starts and ends. Until it ends, the list around the slider must not scroll, or the slider moves
-   * away under the finger on iPhones.
+   * Called when a drag starts and when it ends. In between, the list around the slider must not scroll. Otherwise the
+   * slider moves away from the finger on iPhones.
    */
   onDrag?: (isDragging: boolean) => void
   /** The names of the thumbs for screen readers. */
@@ -31,7 +31,7 @@ export function Slider({ values, onChange, onDrag, labels, textOf = String, ...r
   const change = (next: number[]) => next.some((value, index) => value !== values[index]) && onChange(next)
   const drag = useDrag({ values, shares, range, isFixed, change, onDrag })
 
-  /** Moves a thumb by keyboard. The whole range takes at most a hundred steps. */
+  /** Moves a thumb by keyboard, from one end of the range to the other in at most a hundred steps. */
   function moveBy(steps: number, thumb: number) {
     const distance = Math.max(step, (max - min) / 100)
     change(moveThumb(values, thumb, (values[thumb] ?? min) + steps * distance, range))
@@ -94,7 +94,7 @@ interface DragSettings {
   onDrag?: (isDragging: boolean) => void
 }
 
-/** Handles drags. A horizontal drag moves the nearest thumb, any other one scrolls the page. */
+/** Handles drags. A horizontal drag moves the nearest thumb, and any other drag scrolls the page. */
 function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSettings): ViewProps {
   const [width, setWidth] = useState(1)
   const touch = useRef({ x: 0, y: 0 })

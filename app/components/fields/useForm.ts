@@ -13,9 +13,9 @@ interface FieldError<Name> {
 }
 
 /**
- * Checks the fields of a form, and shows a message at each wrong one. Fields whose values are selected in a picker need
- * a function in `pickers` that opens it, and their current value in `values`. The message disappears when that value
- * changes.
+ * Checks the fields of a form, and shows an error message below each invalid one. Fields whose values are selected in a
+ * picker need a function in `pickers` that opens it, and their current value in `values`. The message disappears when
+ * that value changes.
  *
  *     const form = useForm<'name' | 'city'>({ city: openCities }, { city })
  *     const save = () => form.check({ name: isBlank(name) && t('common.nameReq') }) && send()
@@ -48,7 +48,7 @@ export function useForm<Name extends string>(
     frame,
     errors,
 
-    /** Shows the messages at their fields, and moves to the first one. Returns true when there are no messages. */
+    /** Shows these error messages, and moves to the first invalid field. Returns true when there are no messages. */
     check(messages: ByName<Name, string | false>): boolean {
       const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
         message ? { name, message, value: values[name] } : [],

@@ -19,9 +19,9 @@ import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 interface HtmlLook {
   /** The style of all texts. `tagsStyles` take precedence. */
   baseFontStyle?: StyleProp<TextStyle>
-  /** The text styles of single tags, such as `{ h1: { fontSize: 22 } }`. */
+  /** The text style for each of these tags, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>
-  /** Components that replace single tags, such as `{ p: ParagraphWithoutMargin }`. */
+  /** The component that replaces each of these tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
   renderersProps?: { a?: { onPress?: (event: GestureResponderEvent, href: string) => void } }
 }
@@ -93,7 +93,7 @@ function Lines({ lines, look, style, isHeading }: LinesProps) {
             {text}
           </Text>
         ) : (
-          <TextLink key={index} address={href} onPress={event => openRun(event, href)} style={style}>
+          <TextLink key={index} url={href} onPress={event => openRun(event, href)} style={style}>
             {text}
           </TextLink>
         ),

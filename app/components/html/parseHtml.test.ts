@@ -4,7 +4,7 @@ import { parseHtml, type HtmlBox } from './parseHtml'
 
 const site = envConfig.MOBILE_URL
 
-/** The text of each line, with links as [text](address). */
+/** The text of each line, with links as [text](URL). */
 const linesOf = ({ children }: HtmlBox): string[] =>
   children.flatMap(child =>
     'runs' in child

@@ -1,7 +1,7 @@
 import { Parser } from 'htmlparser2'
 import type { TextStyle, ViewStyle } from 'react-native'
 
-import { brandPage } from '@/core/links/address'
+import { brandPage } from '@/core/links/urls'
 import { openerOf } from '@/core/links/link'
 
 import { Colors } from '../looks/StyleConstants'
@@ -13,7 +13,7 @@ export interface HtmlBox {
   children: (HtmlBox | HtmlLines)[]
 }
 
-/** Texts that follow each other on the same lines, such as the content of a paragraph. */
+/** Continuous text, such as the content of a paragraph. Each of its `runs` has a style of its own. */
 export interface HtmlLines {
   tag: 'text'
   style: TextStyle
@@ -123,13 +123,12 @@ export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {
 }
 
 /**
- * Returns the address of a link, or undefined when it is unsafe. An address without a scheme is a path on the brand's
- * website.
+ * Returns the URL of a link, or undefined when it is unsafe. A URL without a scheme is a path on the brand's website.
  */
 function linkOf(href = ''): string | undefined {
   const isPath = /^[^:#][^:]*([/?#]|$)/.test(href)
-  const address = isPath ? brandPage(href.replaceAll('../', '')) : href
-  return openerOf(address) && address
+  const url = isPath ? brandPage(href.replaceAll('../', '')) : href
+  return openerOf(url) && url
 }
 
 const pixelsOf = (css: string, name: string) =>

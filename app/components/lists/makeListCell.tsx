@@ -22,7 +22,7 @@ interface RowPlace {
  * cells therefore skip unchanged rows, and draw new rows outside the visible area when the app is idle. On a slow
  * phone, this halves the duration of the longest frames.
  */
-export function makeListCell(arePaintedApart = false) {
+export function makeListCell(paintsRowsSeparately = false) {
   const places: RowPlace[] = []
   let view: RowPlace | undefined
   const emptyCells = new Set<() => void>()
@@ -88,7 +88,7 @@ export function makeListCell(arePaintedApart = false) {
       <View
         {...{ onFocusCapture }}
         onLayout={measure}
-        style={[style, isWaiting && { height: reservedHeight }, arePaintedApart && paintedApart]}
+        style={[style, isWaiting && { height: reservedHeight }, paintsRowsSeparately && paintedSeparately]}
       >
         {!isWaiting && children}
       </View>
@@ -99,7 +99,7 @@ export function makeListCell(arePaintedApart = false) {
 }
 
 /** Makes browsers paint each row separately, which halves the work when a row is added. */
-const paintedApart = { contain: 'layout paint style' } as ViewStyle
+const paintedSeparately = { contain: 'layout paint style' } as ViewStyle
 
 /** Returns the row inside a cell, without the separator after it. */
 const rowOf = ({ children }: CellProps) => (children as unknown[])[0]

@@ -8,24 +8,24 @@ import { ModalBox } from './ModalBox'
 interface MediaWindowProps {
   title: string
   /** The button that closes the window: an arrow on the left, or a cross on the right. */
-  way?: 'back' | 'close'
+  buttonType?: 'back' | 'close'
   isOpen: boolean
   onClose: () => void
-  onGone?: () => void
+  onHidden?: () => void
   /** Renders the content below the header. `height` is the available height. */
   children: (height: number) => ReactNode
 }
 
 /** A window with a dark background over the whole app, for photos and videos. */
-export function MediaWindow({ title, way = 'back', isOpen, onClose, onGone, children }: MediaWindowProps) {
+export function MediaWindow({ title, buttonType = 'back', isOpen, onClose, onHidden, children }: MediaWindowProps) {
   const [height, setHeight] = useState(0)
-  const button = () => <RumoraNavigationButton type={way} onPress={onClose} />
-  const item = way === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
+  const button = () => <RumoraNavigationButton type={buttonType} onPress={onClose} />
+  const item = buttonType === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
   return (
     <ModalBox
       isOpen={isOpen}
       onClose={onClose}
-      onGone={onGone}
+      onHidden={onHidden}
       swipeToClose={false}
       aria-label={title}
       style={styles.window}

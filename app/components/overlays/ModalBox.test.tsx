@@ -6,15 +6,15 @@ import { showScreen } from '@/testing'
 import { RumoraText } from '../RumoraText'
 import { ModalBox } from './ModalBox'
 
-test('calls onGone once, after it has slid out', () => {
+test('calls onHidden once, after it has slid out', () => {
   jest.useFakeTimers()
-  const onGone = jest.fn()
+  const onHidden = jest.fn()
   function Owner() {
     const [isOpen, setIsOpen] = useState(true)
     return (
       <>
         <RumoraText onPress={() => setIsOpen(!isOpen)}>Turn</RumoraText>
-        <ModalBox isOpen={isOpen} onClose={() => undefined} onGone={onGone}>
+        <ModalBox isOpen={isOpen} onClose={() => undefined} onHidden={onHidden}>
           <RumoraText>Info</RumoraText>
         </ModalBox>
       </>
@@ -27,9 +27,9 @@ test('calls onGone once, after it has slid out', () => {
 
   showScreen(<Owner />)
   turn()
-  expect(onGone).toHaveBeenCalledTimes(1)
+  expect(onHidden).toHaveBeenCalledTimes(1)
   expect(screen.queryByText('Info')).not.toBeOnTheScreen()
   turn()
   expect(screen.getByText('Info')).toBeOnTheScreen()
-  expect(onGone).toHaveBeenCalledTimes(1)
+  expect(onHidden).toHaveBeenCalledTimes(1)
 })

@@ -6,7 +6,6 @@ import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
 interface ActionsSheetConfig {
-  /** The name for screen readers. */
   'aria-label'?: string
   content?: ReactNode
   /**

@@ -7,7 +7,7 @@ import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
-/** The settings of each named sheet in `show`. Each feature adds its own sheets. */
+/** What `show` expects for each named sheet. Each feature adds its own sheets. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SheetContents {}
 
@@ -53,8 +53,8 @@ interface AnyConfig extends SheetSettings {
 const overlay = createOverlay<AnyConfig>()
 
 /**
- * The sheet of the app. `RumoraSwipeModal.show({ name: 'CouponDetail', data })` opens a named sheet from anywhere, and
- * `show({ content })` one with any content.
+ * A sheet that can be opened from anywhere: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` opens a named
+ * sheet, and `RumoraSwipeModal.show({ content })` one with any other content.
  */
 export function RumoraSwipeModal({ contents }: { contents: Sheets }) {
   const shown = overlay.useShown()
@@ -90,11 +90,11 @@ function NamedContent({ content, config, close }: NamedContentProps) {
   }, [content, name])
 
   const Content = content as ComponentType<object> | undefined
-  const answers = {
+  const callbacks = {
     closeModal: () => close(),
     onSuccess: (result?: unknown) => close(() => (result ? onSuccess?.(result) : onSuccess?.())),
   }
-  return Content && <Content {...config} {...data} {...answers} />
+  return Content && <Content {...config} {...data} {...callbacks} />
 }
 
 function PlainTitle({ title }: { title: string }) {

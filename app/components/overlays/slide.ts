@@ -2,7 +2,7 @@ import { Animated, Easing } from 'react-native'
 
 import { Layout } from '../looks/StyleConstants'
 
-/** The animation for everything that slides in from an edge of the screen. At 0 it is out of sight. */
+/** Animates something that slides in and out. At 0, it is out of sight. */
 export const slide = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {
     toValue,

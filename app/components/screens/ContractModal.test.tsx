@@ -28,7 +28,7 @@ test.each(['onError', 'onHttpError'] as const)('a contract that fails by %s can 
   expect(screen.queryByLabelText(/please wait/i)).toBeNull()
 })
 
-test('a contract with an unsafe address is not loaded, and an error is shown', () => {
+test('a contract with an unsafe URL is not loaded, and an error is shown', () => {
   viewer = undefined
   const url = 'javascript:alert(1)'
   showScreen(<ContractModal route={{ key: '', name: 'contractModal', params: { ...params, url } }} />)

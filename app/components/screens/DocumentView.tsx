@@ -14,9 +14,9 @@ interface DocumentViewProps {
   url: string
 }
 
-/** A PDF document, which fades in after loading. Unsafe addresses are not opened. */
+/** A PDF document, which fades in after loading. Unsafe URLs are not opened. */
 export function DocumentView({ title, url }: DocumentViewProps) {
-  const address = pageOf(url)?.href
+  const safeUrl = pageOf(url)?.href
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
   const [opacity] = useState(() => new Animated.Value(0))
 
@@ -31,14 +31,14 @@ export function DocumentView({ title, url }: DocumentViewProps) {
 
   return (
     <View style={styles.frame}>
-      {address && state !== 'failed' ? (
+      {safeUrl && state !== 'failed' ? (
         <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-          <PdfView address={address} title={title} onLoad={fadeIn} onFail={() => setState('failed')} />
+          <PdfView url={safeUrl} title={title} onLoad={fadeIn} onFail={() => setState('failed')} />
         </Animated.View>
       ) : (
         <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => setState('loading')} />
       )}
-      {address && state === 'loading' && <CustomActivityIndicator />}
+      {safeUrl && state === 'loading' && <CustomActivityIndicator />}
     </View>
   )
 }

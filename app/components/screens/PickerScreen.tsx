@@ -6,7 +6,7 @@ import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
 import { RumoraHeader } from '../RumoraHeader'
 import { RumoraScreen } from '../RumoraScreen'
 
-interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'isToTheEdge'> {
+interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'extendsToBottom'> {
   title: string
   children: ReactNode
 }

@@ -59,7 +59,7 @@ test.each([
   goBack.mockRestore()
 })
 
-test.each(['javascript:alert(1)', 'http://127.0.0.1:4100/rumora/', ''])('"%s" opens no page', address => {
-  openPage(address)
+test.each(['javascript:alert(1)', 'http://127.0.0.1:4100/rumora/', ''])('"%s" opens no page', url => {
+  openPage(url)
   expect(page).toBeUndefined()
 })

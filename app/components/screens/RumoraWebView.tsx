@@ -64,7 +64,7 @@ export default function RumoraWebView({ route }: ScreenProps<'rumoraWebView'>) {
       {isReady && page && (
         <WebView
           ref={webView}
-          address={page.href}
+          url={page.href}
           title={title}
           onNavigate={follow}
           onMessage={(text, sender) => {

@@ -1,7 +1,7 @@
 import { createStore, playNetwork, signIn } from '@/testing'
 
 import { envConfig } from '../environment'
-import { ask, askForReply, NO_ANSWER, NO_USER, pathTo, SESSION_OVER, writeThenLook } from './ask'
+import { ask, askForBody, NO_RESPONSE, NO_USER, pathTo, SESSION_OVER, writeThenLook } from './ask'
 import type { Result } from './result'
 
 const { API_KEY, GOLANG_API_KEY } = envConfig
@@ -17,9 +17,9 @@ test.each<[Parameters<typeof ask>[0], boolean, object, object]>([
   const store = isSignedIn ? signIn() : createStore()
   for (const [position, backend] of [undefined, 'second' as const].entries()) {
     const asked = store.dispatch(ask(caller, 'banks', { section: 'booking' }, { backend }))
-    const { address, answer } = await nextCall('banks')
+    const { url, answer } = await nextCall('banks')
     answer({ status: 'success', data: 7 })
-    expect(Object.fromEntries(address.searchParams)).toEqual({ ...keys[position], section: 'booking' })
+    expect(Object.fromEntries(url.searchParams)).toEqual({ ...keys[position], section: 'booking' })
     expect(await asked).toEqual({ status: 'success', data: 7 })
   }
 })
@@ -30,9 +30,9 @@ test.each<[object, ResponseInit, boolean, object]>([
   [{ data: 7 }, { status: 500 }, true, { status: 'failed' }],
   [{ status: 'failed', reason: 'Wrong', attempt: 2 }, {}, true, { reason: 'Wrong', refusal: { attempt: 2 } }],
   [{ status: 'failed' }, { headers: { KeyExpired: '1' } }, false, { errorCode: SESSION_OVER }],
-])('the response %j with %j, where a status is optional: %s, gives %j', async (reply, init, canLackStatus, result) => {
-  globalThis.fetch = () => Promise.resolve(new Response(JSON.stringify(reply), init))
-  expect(await signIn().dispatch(askForReply('user', 'bids', {}, { canLackStatus }))).toMatchObject(result)
+])('the response %j with %j, where a status is optional: %s, gives %j', async (body, init, canLackStatus, result) => {
+  globalThis.fetch = () => Promise.resolve(new Response(JSON.stringify(body), init))
+  expect(await signIn().dispatch(askForBody('user', 'bids', {}, { canLackStatus }))).toMatchObject(result)
 })
 
 test('a request that is not sent and a lost response have their own error codes', async () => {
@@ -45,7 +45,7 @@ test('a request that is not sent and a lost response have their own error codes'
   const { body, drop } = await nextCall('bids')
   expect(body).toEqual({ key: 'session', price: 5 })
   drop()
-  expect(await lost).toMatchObject({ status: 'failed', errorCode: NO_ANSWER })
+  expect(await lost).toMatchObject({ status: 'failed', errorCode: NO_RESPONSE })
 })
 
 const refused: Result<string> = { status: 'failed', reason: 'Already booked', errorCode: 'twice' }

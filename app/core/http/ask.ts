@@ -1,6 +1,6 @@
 import { DEFAULT_ERROR_MESSAGE } from '../constants'
 import { envConfig } from '../environment'
-import { segmentOf } from '../links/address'
+import { segmentOf } from '../links/urls'
 import type { AppThunk } from '../state/redux'
 import type { RootState } from '../state/rootState'
 import { i18n } from '../texts/i18n'
@@ -18,10 +18,10 @@ import { withData, type Envelope, type Result } from './result'
 type Caller = 'user' | 'anybody' | 'guest' | 'app' | 'nobody'
 
 /** The `errorCode` of a request without a response. */
-export const NO_ANSWER = 'noAnswer'
+export const NO_RESPONSE = 'noResponse'
 
 /** Whether a request got no response. The backend may or may not have carried it out. */
-export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_ANSWER
+export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_RESPONSE
 
 /** The `errorCode` of a request that needs a signed-in user and was not sent, because there is none. */
 export const NO_USER = 'noUser'
@@ -34,12 +34,12 @@ interface Options extends RequestConfig {
   method?: 'post' | 'put'
   /** Sends the request to the backend for homes to buy, instead of the main backend. */
   backend?: 'second'
-  /** For responses that can be empty or without a status. They then count as a success. */
+  /** For responses that may be empty or have no status, which then means a success. */
   canLackStatus?: boolean
 }
 
 /** The result of a request. If the backend refused it, `refusal` is the whole response body. */
-export type Answer<Body> = Result<Body> & { refusal?: Partial<Body> }
+export type BodyResult<Body> = Result<Body> & { refusal?: Partial<Body> }
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
 
@@ -52,21 +52,21 @@ export const identifyUserBy = (find: typeof findUserKey) => void (findUserKey = 
  *     const result = await dispatch(ask<PointHistory[]>('user', 'users/rewardPoints', { userId }, { signal }))
  */
 export const ask =
-  <Data>(...call: Parameters<typeof askForReply>): AppThunk<Promise<Result<Data>>> =>
+  <Data>(...call: Parameters<typeof askForBody>): AppThunk<Promise<Result<Data>>> =>
   async dispatch =>
-    withData(await dispatch(askForReply<Envelope<Data>>(...call)), ({ data }) => data)
+    withData(await dispatch(askForBody<Envelope<Data>>(...call)), ({ data }) => data)
 
 /**
  * Like `ask`, but returns the whole response body, which can have more fields than `data`. When `path` is undefined,
  * because an id is missing, no request is sent and the result is a failure.
  */
-export const askForReply =
+export const askForBody =
   <Body extends Partial<Envelope<unknown>>>(
     caller: Caller,
     path: string | undefined,
     values: Record<string, unknown> = {},
     { method, backend, canLackStatus, ...config }: Options = {},
-  ): AppThunk<Promise<Answer<Body>>> =>
+  ): AppThunk<Promise<BodyResult<Body>>> =>
   async (_, getState) => {
     const userKey = findUserKey(getState())
     if (caller === 'user' && !userKey)
@@ -75,12 +75,12 @@ export const askForReply =
 
     const client = backend === 'second' ? golangApi : kweApi
     const sent = { ...keysOf(caller, backend, userKey), ...values }
-    const reply = await (method ? client[method]<Body>(path, sent, config) : client.get<Body>(path, sent, config))
-    const data = canLackStatus && reply.ok ? ({ status: 'success', ...reply.data } as Body) : reply.data
-    if (!data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_ANSWER }
+    const response = await (method ? client[method]<Body>(path, sent, config) : client.get<Body>(path, sent, config))
+    const data = canLackStatus && response.ok ? ({ status: 'success', ...response.data } as Body) : response.data
+    if (!data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_RESPONSE }
 
     if (isSuccess(data)) return { status: 'success', data }
-    const errorCode = reply.headers?.get('keyexpired') === '1' ? SESSION_OVER : data.errorCode
+    const errorCode = response.headers?.get('keyexpired') === '1' ? SESSION_OVER : data.errorCode
     return { status: 'failed', reason: data.reason || DEFAULT_ERROR_MESSAGE, errorCode, refusal: data }
   }
 

@@ -10,7 +10,7 @@ test.each([
   ['no connection', () => (globalThis.fetch = () => Promise.reject(new Error('refused')))],
   ['a web page instead of JSON', () => respond('<h1>Bad gateway</h1>', { status: 502 })],
   ['an empty body', () => respond('')],
-])('%s gives a reply without data', async (_, fail) => {
+])('%s gives a response without data', async (_, fail) => {
   fail()
   expect((await kweApi.get('countries')).data).toBeUndefined()
 })
@@ -25,11 +25,11 @@ test.each([
       new Promise<Response>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted')))),
   )
   globalThis.fetch = fetchSilently
-  const reply = kweApi.post('upload', {}, config)
+  const response = kweApi.post('upload', {}, config)
   await jest.advanceTimersByTimeAsync(time - 1)
   expect(fetchSilently.mock.calls[0]?.[1]?.signal?.aborted).toBe(false)
   await jest.advanceTimersByTimeAsync(1)
-  await expect(reply).resolves.toEqual({ ok: false })
+  await expect(response).resolves.toEqual({ ok: false })
   jest.useRealTimers()
 })
 

@@ -23,8 +23,8 @@ test.each([
   ['https://evil.example\\.rumora.example/en', undefined],
   ['https://rumora.example:8443/en', undefined],
   ['', undefined],
-])('%s is a page of the brand: %s', (address, path) => {
-  expect(brandPathOf(address)).toBe(path)
+])('%s is a page of the brand: %s', (url, path) => {
+  expect(brandPathOf(url)).toBe(path)
 })
 
 test.each([
@@ -45,9 +45,9 @@ test.each([
   ['file:///etc/hosts', undefined, false],
   ['//rumora.example/en', undefined, false],
   ['/en/search', undefined, false],
-])('%s is opened by: %s, and is a safe web page: %s', (address, opener, isPage) => {
-  expect(openerOf(address)).toBe(opener)
-  expect(pageOf(address) !== undefined).toBe(isPage)
+])('%s is opened by: %s, and is a safe web page: %s', (url, opener, isPage) => {
+  expect(openerOf(url)).toBe(opener)
+  expect(pageOf(url) !== undefined).toBe(isPage)
 })
 
 test.each([
@@ -57,9 +57,9 @@ test.each([
   ['javascript:alert(1)', ['gojek:'], false],
   ['data:text/html,gojek:', ['gojek:'], false],
   ['gojek://gopay/pay?id=1', undefined, false],
-])('%s opens with the additional schemes %j: %s', async (address, schemes, isOpened) => {
+])('%s opens with the additional schemes %j: %s', async (url, schemes, isOpened) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
-  await expect(openLink(address, schemes)).resolves.toBe(isOpened)
+  await expect(openLink(url, schemes)).resolves.toBe(isOpened)
   open.mockRejectedValue(new Error('There is no such app'))
-  await expect(openLink(address, schemes)).resolves.toBe(false)
+  await expect(openLink(url, schemes)).resolves.toBe(false)
 })

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import { STORAGE_KEY } from '../constants'
-import { ask, askForReply } from '../http/ask'
+import { ask, askForBody } from '../http/ask'
 import { LatestRun } from '../http/latestRun'
 import { isNamed, readList, requireData, type Envelope } from '../http/result'
 import { storage } from '../storage'
@@ -134,9 +134,9 @@ export const requestIntroBanner =
   (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
   async dispatch => {
     const path = 'splashScreens/listForFront'
-    const answer = await dispatch(askForReply<Partial<Envelope<IntroBanner>>>('app', path, {}, { signal }))
-    const reply = answer.status === 'success' ? answer.data : answer.refusal
-    return reply?.data ?? null
+    const result = await dispatch(askForBody<Partial<Envelope<IntroBanner>>>('app', path, {}, { signal }))
+    const body = result.status === 'success' ? result.data : result.refusal
+    return body?.data ?? null
   }
 
 /** Loads the list of countries. A stored copy is used while it is up to date. */
@@ -146,8 +146,8 @@ export const requestCountries = (): AppThunk<Promise<void>> => async (dispatch, 
     dispatch(receiveCountries(stored))
     return
   }
-  const answer = await dispatch(ask<CountryRecord[]>('app', 'countries'))
-  const result = readList(requireData(answer), isNamed)
+  const response = await dispatch(ask<CountryRecord[]>('app', 'countries'))
+  const result = readList(requireData(response), isNamed)
   if (result.status === 'failed') return
   await keepCountries(result.data).catch(() => undefined)
   dispatch(receiveCountries(result.data))

@@ -36,11 +36,11 @@ interface LoadForm<Data extends object, Flag extends string, Failure extends str
   list?: string
 }
 
-/** What each load of a slice is about, such as the id of a home. The keys are the types of the success actions. */
+/** The subject of each load in a slice, such as the id of a home. The keys are the types of the success actions. */
 interface Subjects {
   subjects?: Partial<Record<string, string>>
   /** The last page that was requested of each list, with the same keys as `subjects`. */
-  askedPages?: Partial<Record<string, number>>
+  requestedPages?: Partial<Record<string, number>>
 }
 
 type Members<Data, Flag extends string, Failure extends string> = Data &
@@ -48,8 +48,8 @@ type Members<Data, Flag extends string, Failure extends string> = Data &
   Record<Failure, string | null>
 
 /**
- * Requests the data of a load. If it needs several requests, it checks `isWanted` before each one, and stores what has
- * already arrived with `bring`.
+ * Requests the data of a load. If it needs several requests, it checks `isWanted` before each one, and calls `bring` to
+ * store the data that has already arrived.
  */
 type Work<Data> = (
   signal: AbortSignal,
@@ -176,7 +176,7 @@ export function createLoad<
       } catch (exception) {
         firebase.crashlytics().setAttribute('load', `${startName}: ${String(exception)}`)
         if (!isWanted()) return undefined
-        // Otherwise the screen would wait forever.
+        // Without this, the screen would show its spinner forever.
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))
         return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
       }
@@ -192,8 +192,8 @@ export function createLoad<
       const currentSubject = state.subjects?.[successName]
       if (type === startName && payload?.list === list) {
         const before = subject === undefined || subject === currentSubject ? state : { ...state, ...emptyData }
-        const asked = meta?.page && { askedPages: { ...state.askedPages, [successName]: meta.page } }
-        return { ...before, ...asked, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
+        const requested = meta?.page && { requestedPages: { ...state.requestedPages, [successName]: meta.page } }
+        return { ...before, ...requested, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
       }
       if (type === 'REQUEST_LOGOUT_DONE') {
         if (isPersonal) return emptied(state)

@@ -4,7 +4,7 @@ import { addDays, dayOf, minuteOf } from './day'
 /** The last minute of the day in which guests can check in: 21:00. */
 const LAST_CHECK_IN_MINUTE = 21 * 60
 
-/** Server times outside this range are ignored. They are errors, or in seconds instead of milliseconds. */
+/** Earlier and much later server times are ignored. They are errors, or in seconds instead of milliseconds. */
 const EARLIEST_PLAUSIBLE = Date.UTC(2020)
 const LATEST_PLAUSIBLE = Date.UTC(2120)
 

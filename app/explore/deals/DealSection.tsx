@@ -14,7 +14,7 @@ import { HomeSection } from '../lists/HomeSection'
 import { SeeMoreTile } from '../lists/SeeMoreTile'
 import type { HomeList } from '../lists/useHomeList'
 import { DealCard, dealCardHeights } from './DealCard'
-import { dealAddress, deals, openCampaign, openDeal, type DealKey } from './deals'
+import { dealUrl, deals, openCampaign, openDeal, type DealKey } from './deals'
 
 interface DealSectionProps {
   name: DealKey
@@ -60,7 +60,7 @@ export function DealSection({ name, kind, list, titlePictures, background, ...he
                   kind={kind}
                   accommodation={home}
                   handleItemPressed={() => dispatch(openDeal(name, home, place))}
-                  address={dealAddress(name, home, searchedDay)}
+                  url={dealUrl(name, home, searchedDay)}
                   accessibilityLabel={`${name}-card-${home._id}`}
                 />
               )}

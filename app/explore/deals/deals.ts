@@ -5,7 +5,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-import { openHome, shortStayFrom, shortStayAddress } from '../lists/oneTapSearch'
+import { openHome, shortStayFrom, shortStayUrl } from '../lists/oneTapSearch'
 import { logPromoCard, trackCard } from '../lists/trackCard'
 import { reducedPrice } from './reducedPrice'
 
@@ -75,8 +75,8 @@ function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
 }
 
 /** Returns the URL of a home's page for the stay of a deal. */
-export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
-  shortStayAddress(home, dealStay(key, home, searchedDay))
+export const dealUrl = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
+  shortStayUrl(home, dealStay(key, home, searchedDay))
 
 /** Opens the page of a home for the stay of its deal. */
 export const openDeal =

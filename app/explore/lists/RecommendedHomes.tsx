@@ -10,7 +10,7 @@ import type { HomeCityGroup } from '@/property/types'
 import { CardRow } from './CardRow'
 import { CityTabs } from './CityTabs'
 import { HomeSection } from './HomeSection'
-import { searchedShortStay, openHome, shortStayFrom, shortStayAddress } from './oneTapSearch'
+import { searchedShortStay, openHome, shortStayFrom, shortStayUrl } from './oneTapSearch'
 import { logPromoCard, trackCard } from './trackCard'
 import type { HomeList } from './useHomeList'
 
@@ -53,7 +53,7 @@ export function RecommendedHomes({ name, title, list, event, type }: Recommended
                 accommodation={home}
                 isWishlist={saved.includes(home._id)}
                 handleItemPressed={() => open(home, place)}
-                address={shortStayAddress(home, shortStayFrom(searchedDay, 'monthly'))}
+                url={shortStayUrl(home, shortStayFrom(searchedDay, 'monthly'))}
                 handleWishlistPressed={() => dispatch(toggleWishlist(home))}
               />
             )}

@@ -6,7 +6,7 @@ import { daysBetween, type Day } from '@/core/time/day'
 import { priceText, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 import { applyFilter, cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 import { openProperty } from '@/search/shared/openProperty'
 import { openResults } from '@/search/shared/openResults'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
@@ -23,8 +23,8 @@ export const shortStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthl
 })
 
 /** Returns the URL of a home's page for a stay. */
-export const shortStayAddress = (home: PropertyRecord, stay: ShortStay) =>
-  homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
+export const shortStayUrl = (home: PropertyRecord, stay: ShortStay) =>
+  homeUrl(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 
 /** Returns a stay of one night or month from the searched check-in. */
 export const searchedShortStay =

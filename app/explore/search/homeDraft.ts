@@ -3,7 +3,7 @@ import { clock } from '@/core/time/clock'
 import { addDays, type Day } from '@/core/time/day'
 import { initialSearch } from '@/search/shared/initialSearch'
 import { datesFrom } from '@/search/shared/possibleDates'
-import { readResultsQuery, type ResultsQuery } from '@/search/shared/resultsAddress'
+import { readResultsQuery, type ResultsQuery } from '@/search/shared/resultsUrl'
 import {
   chooseDates,
   choosePropertyType,

@@ -8,7 +8,7 @@ import type { SharedVideo } from '@/property/types'
 
 import { CardRow } from '../lists/CardRow'
 import { HomeSection } from '../lists/HomeSection'
-import { shortStayFrom, shortStayAddress } from '../lists/oneTapSearch'
+import { shortStayFrom, shortStayUrl } from '../lists/oneTapSearch'
 import { trackCard } from '../lists/trackCard'
 import { useHomeList } from '../lists/useHomeList'
 import { VIDEO_CARD_HEIGHT, VideoCard } from '../videos/VideoCard'
@@ -51,7 +51,7 @@ export default function LivingLikeVuzarozarSection() {
           <VideoCard
             video={video}
             onPress={() => open(video, place)}
-            address={shortStayAddress(video.hotel, shortStayFrom(searchedDay, 'daily'))}
+            url={shortStayUrl(video.hotel, shortStayFrom(searchedDay, 'daily'))}
             accessibilityLabel={`${NAME}-card-${_id}`}
           />
         )}

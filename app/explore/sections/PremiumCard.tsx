@@ -20,17 +20,17 @@ interface PremiumCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   accessibilityLabel: string
 }
 
-export function PremiumCard({ accommodation, handleItemPressed, address, accessibilityLabel }: PremiumCardProps) {
+export function PremiumCard({ accommodation, handleItemPressed, url, accessibilityLabel }: PremiumCardProps) {
   const t = useTexts()
   const prices = homePrices(accommodation)
   return (
     <RumoraPressable
       onPress={handleItemPressed}
-      address={address}
+      url={url}
       pressedOpacity={0.9}
       style={styles.card}
       {...generateTestLabel(accessibilityLabel)}

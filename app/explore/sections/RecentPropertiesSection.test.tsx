@@ -20,7 +20,7 @@ test('recently viewed homes are only shown to signed-in users', async () => {
   const store = signIn()
   showScreen(<RecentPropertiesSection />, store)
   const call = await network.nextCall('hotels/userRecentProperties')
-  expect(call.address.searchParams.get('key')).toBe('session')
+  expect(call.url.searchParams.get('key')).toBe('session')
   call.answer({ status: 'success', data: [makeHome('Kenanga')] })
   expect(await screen.findByTestId('recentProps-card-Kenanga')).toBeOnTheScreen()
 

@@ -13,7 +13,7 @@ import { firebase } from '@/platform/firebase'
 import { fetchRecentProps, getRecentProperties } from '@/search/shared/recentHomes'
 
 import { CardRow } from '../lists/CardRow'
-import { searchedShortStay, openHome, shortStayFrom, shortStayAddress } from '../lists/oneTapSearch'
+import { searchedShortStay, openHome, shortStayFrom, shortStayUrl } from '../lists/oneTapSearch'
 import { SectionTitle } from '../lists/SectionTitle'
 
 /** The homes that the signed-in user has recently viewed. The section is hidden if there are none. */
@@ -47,7 +47,7 @@ export default function RecentPropertiesSection() {
             <RecentPropertyCard
               accommodation={home}
               handleItemPressed={open}
-              address={shortStayAddress(home, shortStayFrom(searchedDay, 'monthly'))}
+              url={shortStayUrl(home, shortStayFrom(searchedDay, 'monthly'))}
               accessibilityLabel={`recentProps-card-${home._id}`}
             />
           )}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
-import { brandPage } from '@/core/links/address'
+import { brandPage } from '@/core/links/urls'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import refer from '@/images/explore/refer-owner.svg'

@@ -14,7 +14,7 @@ import { Picture } from '@/platform/picture'
 import { fetchHandpickedRumoraPremiumAccommodations } from '@/property/actions'
 import { getHandpickedRumoraPremiumAccommodations } from '@/property/selectors'
 
-import { dealAddress, openCampaign, openDeal } from '../deals/deals'
+import { dealUrl, openCampaign, openDeal } from '../deals/deals'
 import { CardRow } from '../lists/CardRow'
 import { ListBody } from '../lists/ListBody'
 import { SeeMoreTile } from '../lists/SeeMoreTile'
@@ -50,7 +50,7 @@ export default function RumoraPremiumSection() {
             <PremiumCard
               accommodation={home}
               handleItemPressed={() => dispatch(openDeal(NAME, home, place))}
-              address={dealAddress(NAME, home, searchedDay)}
+              url={dealUrl(NAME, home, searchedDay)}
               accessibilityLabel={`${NAME}-card-${home._id}`}
             />
           )}

@@ -50,7 +50,7 @@ test('at the end of the countdown, the next deals are loaded once and a new coun
 
   await pass(6000)
   expect(screen.queryByText('Ends in')).toBeNull()
-  expect(network.calls.filter(({ address }) => address.pathname.endsWith(PATH))).toHaveLength(1)
+  expect(network.calls.filter(({ url }) => url.pathname.endsWith(PATH))).toHaveLength(1)
   await answerDeals()
   await answerTime()
   expect(screen.getByText('2 day(s)!')).toBeOnTheScreen()

@@ -12,12 +12,12 @@ interface VideoCardProps {
   video: VuzarozarVideo
   onPress: () => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   accessibilityLabel: string
 }
 
-export const VideoCard = ({ video, onPress, address, accessibilityLabel }: VideoCardProps) => (
-  <RumoraPressable onPress={onPress} address={address} pressedOpacity={0.9} {...generateTestLabel(accessibilityLabel)}>
+export const VideoCard = ({ video, onPress, url, accessibilityLabel }: VideoCardProps) => (
+  <RumoraPressable onPress={onPress} url={url} pressedOpacity={0.9} {...generateTestLabel(accessibilityLabel)}>
     <PropertyImage imageURI={video.imageUrl} style={styles.picture}>
       <View style={styles.shade}>
         <RumoraText bold numberOfLines={1} style={styles.text}>

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useShareHome } from '@/property/shared/useShareHome'
 
-import { searchedShortStay, openHome, shortStayFrom, shortStayAddress } from '../lists/oneTapSearch'
+import { searchedShortStay, openHome, shortStayFrom, shortStayUrl } from '../lists/oneTapSearch'
 import { VuzarozarVideoItem } from './VuzarozarVideoItem'
 
 /** A video plays while no more than this share of it is off the screen. */
@@ -62,7 +62,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
                   isPaused={index !== inView || isPaused}
                   onPause={paused => index === inView && setIsPaused(paused)}
                   onItemPressed={() => dispatch(openHome(item.hotel, dispatch(searchedShortStay('daily'))))}
-                  address={shortStayAddress(item.hotel, shortStayFrom(searchedDay, 'daily'))}
+                  url={shortStayUrl(item.hotel, shortStayFrom(searchedDay, 'daily'))}
                   onWishlistPressed={() => dispatch(toggleWishlist(item.hotel))}
                   onSharePressed={() => void shareHome({ ...item, id: item.hotel._id })}
                 />

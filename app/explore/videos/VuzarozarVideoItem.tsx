@@ -27,7 +27,7 @@ interface VuzarozarVideoItemProps {
   onPause: (isPaused: boolean) => void
   onItemPressed: () => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   onWishlistPressed: () => void
   onSharePressed: () => void
 }
@@ -39,7 +39,7 @@ export function VuzarozarVideoItem({
   isInView,
   isPaused,
   onPause,
-  address,
+  url,
   onItemPressed,
   onWishlistPressed,
   onSharePressed,
@@ -58,7 +58,7 @@ export function VuzarozarVideoItem({
     <View style={styles.page}>
       <VideoPlayer
         ref={player}
-        address={video.videoUrl}
+        url={video.videoUrl}
         poster={video.imageUrl}
         isPaused={isPaused}
         onPause={onPause}
@@ -80,7 +80,7 @@ export function VuzarozarVideoItem({
           )}
           <RumoraPressable
             onPress={onItemPressed}
-            address={address}
+            url={url}
             style={styles.city}
             {...generateTestLabel(`video-city-${index}`)}
           >
@@ -119,7 +119,7 @@ export function VuzarozarVideoItem({
             noFormatting
             caption={t('explore.openHome')}
             onPress={onItemPressed}
-            address={address}
+            url={url}
             style={styles.open}
             accessibilityLabel={`video-open-${index}`}
           />

@@ -9,7 +9,7 @@ import { Colors } from '@/components/looks/StyleConstants'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { sitePage } from '@/core/links/address'
+import { sitePage } from '@/core/links/urls'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
@@ -20,7 +20,7 @@ import { HeaderShare } from '@/results/shared/HeaderShare'
 import { useShareLink } from '@/results/shared/useShareLink'
 
 import { isSold } from '../shared/isSold'
-import { saleAddress } from '../shared/saleAddress'
+import { saleUrl } from '../shared/saleUrl'
 import { SaleFacilitiesSection, FurnitureSection, PlaceSection } from './HomeSections'
 import { BuildingSection, NameSection } from './NameSection'
 import { SaleBar } from './SaleBar'
@@ -41,7 +41,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
   const offered = isGone ? sections.slice(0, -1) : sections
   const { scroller, current, scrollTo, onScroll, onContentSizeChange, place } = useSections(offered)
   const { name = '', displayPrice, fixedPrice = false } = property ?? known ?? {}
-  const path = saleAddress(property)
+  const path = saleUrl(property)
   const pageUrl = path && sitePage(path)
   const sharing = useShareLink({ pageUrl, shareContent: t('buySell.viewing', { name }) })
 

@@ -60,7 +60,7 @@ export function BuildingSection({ property: { building, tower, floor, videoLink 
           {places.length > 0 && <RumoraText>{places.join(' - ')}</RumoraText>}
         </>
       )}
-      {videoLink && <VideoPlayer address={videoLink} isPaused={isPaused} onPause={setIsPaused} style={styles.video} />}
+      {videoLink && <VideoPlayer url={videoLink} isPaused={isPaused} onPause={setIsPaused} style={styles.video} />}
     </View>
   )
 }

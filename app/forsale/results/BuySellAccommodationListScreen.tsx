@@ -20,7 +20,7 @@ import { useShareResults } from '@/results/shared/useShareResults'
 
 import { resetAll } from '../actions'
 import { getActiveSortFilter, getSearchListParams } from '../selectors'
-import { saleAddress } from '../shared/saleAddress'
+import { saleUrl } from '../shared/saleUrl'
 import { BuySellListingCard } from './BuySellListingCard'
 import { applySalePanel, toggleFurnishing } from './filterActions'
 import { openSaleHome } from './openSaleHome'
@@ -38,7 +38,7 @@ export default function BuySellAccommodationListScreen({ route }: ScreenProps<'b
   return (
     <RumoraScreen
       header={<ResultsBar isRed place={location?.name ?? t('searchBox.title')} onSearch={openSaleSearchForm} />}
-      isToTheEdge
+      extendsToBottom
     >
       <SaleChips isDisabled={results.isLoading} />
       <ResultList
@@ -50,7 +50,7 @@ export default function BuySellAccommodationListScreen({ route }: ScreenProps<'b
               property={card}
               price={card.price}
               onPress={() => dispatch(openSaleHome(card, index + 1))}
-              address={saleAddress(card.record)}
+              url={saleUrl(card.record)}
               accessibilityLabel={`sale-card-${index}`}
             />
           </TrackingPerformance>

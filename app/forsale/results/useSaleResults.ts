@@ -3,13 +3,13 @@ import { useResultList } from '@/results/shared/useResultList'
 
 import { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from '../actions'
 import { getAccommodationList } from '../selectors'
-import { getSaleQuery, searchSaleByAddress, type SaleQuery } from '../shared/saleResultsAddress'
+import { getSaleQuery, searchSaleByUrl, type SaleQuery } from '../shared/saleResultsUrl'
 
 const saleList = {
   open:
     (query?: SaleQuery): AppThunk =>
     (dispatch, getState) => {
-      if (query && !getState().buySellReducer.searchList.location) dispatch(searchSaleByAddress(query))
+      if (query && !getState().buySellReducer.searchList.location) dispatch(searchSaleByUrl(query))
       dispatch(reloadSaleResults())
     },
 

@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { BuyFields } from '../shared/BuyFields'
 import { findSaleHome } from '../shared/findSaleHome'
-import { readDraft, toDraftQuery } from '../shared/saleResultsAddress'
+import { readDraft, toDraftQuery } from '../shared/saleResultsUrl'
 
 /** The search form for homes to buy. */
 export default function BuySellSearchModal({ route: { params } }: ScreenProps<'buySellSearchModal'>) {

@@ -16,7 +16,7 @@ interface CarouselCardProps {
   photoHeight: number
   onPress: () => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   accessibilityLabel: string
   /** Content drawn on top of the photo. */
   photoOverlay: ReactNode
@@ -39,7 +39,7 @@ export const CarouselCard = ({
   <View>
     <RumoraPressable
       onPress={card.onPress}
-      address={card.address}
+      url={card.url}
       pressedOpacity={0.9}
       style={[styles.card, { width }]}
       {...generateTestLabel(card.accessibilityLabel)}

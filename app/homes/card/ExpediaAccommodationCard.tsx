@@ -22,7 +22,7 @@ interface ExpediaAccommodationCardProps {
   location?: { name: string } | null
   onPress: () => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   onWishlistPress: () => void
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -31,7 +31,7 @@ interface ExpediaAccommodationCardProps {
 
 /** The card of a partner hotel. A press on a price term, such as "Non-refundable", explains it. */
 export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
-  const { property, price, location, onPress, address, onWishlistPress, accessibilityLabel = '' } = props
+  const { property, price, location, onPress, url, onWishlistPress, accessibilityLabel = '' } = props
   const t = useTexts()
   const [explained, setExplained] = useState<Explained | null>(null)
   const { rooms: [room] = [], breakfastFor = 0, expediaPromotion } = property
@@ -41,7 +41,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
       <ListingPhotos
         property={property}
         onPress={onPress}
-        address={address}
+        url={url}
         onWishlistPress={onWishlistPress}
         accessibilityLabel={accessibilityLabel}
         imageStyle={props.customImageStyle}
@@ -70,7 +70,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
           pressedOpacity={0.9}
           style={styles.facts}
           onPress={onPress}
-          address={address}
+          url={url}
           {...generateTestLabel(accessibilityLabel)}
         >
           <View style={styles.price}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 
 import { RatingTag } from '../RatingTag'
@@ -33,8 +33,8 @@ function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | unde
 
 const promotionStyles: Partial<Record<string, object>> = {
   red: { color: Colors.rumoraDarkred },
-  green: { color: wordColors.green },
-  blue: { color: wordColors.blue },
+  green: { color: textColors.green },
+  blue: { color: textColors.blue },
   certified: { backgroundColor: '#5FB871' },
   deluxe: { backgroundColor: '#C38073' },
   premium: { backgroundColor: '#F8D049' },

@@ -16,7 +16,7 @@ const HEIGHT = 200
 interface ListingPhotosProps {
   property: ListingProperty
   onPress?: () => void
-  address?: string
+  url?: string
   onWishlistPress?: () => void
   /** The automation label of the card. The heart gets the same label with "-heart" added. */
   accessibilityLabel: string
@@ -28,9 +28,9 @@ interface ListingPhotosProps {
 /** The photos of a home in a list, with the wishlist heart. */
 export function ListingPhotos(props: ListingPhotosProps) {
   const t = useTexts()
-  const { property, onPress, address, onWishlistPress, accessibilityLabel, imageStyle, children } = props
+  const { property, onPress, url, onWishlistPress, accessibilityLabel, imageStyle, children } = props
   const { galleryImage = [], profilePicture, propertyTheme } = property
-  const opening = { onPress, address }
+  const opening = { onPress, url }
   // The other photos are only requested after the first one, so that they do not slow it down.
   const [isFirstLoaded, setIsFirstLoaded] = useState(false)
   return (
@@ -75,7 +75,7 @@ export function ListingPhotos(props: ListingPhotosProps) {
 interface ListingPhotoProps {
   uri: string
   onPress?: () => void
-  address?: string
+  url?: string
   isFirst?: boolean
   onEnd?: () => void
   style?: StyleProp<ViewStyle>

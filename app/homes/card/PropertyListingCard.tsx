@@ -28,7 +28,7 @@ interface PropertyListingCardProps {
   location?: { name: string } | null
   onPress?: () => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   onWishlistPress?: () => void
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -39,16 +39,7 @@ interface PropertyListingCardProps {
 
 /** The card of a home to rent in a list. Unknown facts are left out. */
 export function PropertyListingCard(props: PropertyListingCardProps) {
-  const {
-    property,
-    price,
-    stayDurationType,
-    location,
-    onPress,
-    address,
-    onWishlistPress,
-    accessibilityLabel = '',
-  } = props
+  const { property, price, stayDurationType, location, onPress, url, onWishlistPress, accessibilityLabel = '' } = props
   const { containerStyle, customImageStyle, isRecommendation } = props
   const t = useTexts()
   const { availStartDate, propertyTheme } = property
@@ -58,7 +49,7 @@ export function PropertyListingCard(props: PropertyListingCardProps) {
       <ListingPhotos
         property={property}
         onPress={onPress}
-        address={address}
+        url={url}
         onWishlistPress={onWishlistPress}
         accessibilityLabel={accessibilityLabel}
         imageStyle={customImageStyle}
@@ -70,7 +61,7 @@ export function PropertyListingCard(props: PropertyListingCardProps) {
         pressedOpacity={0.9}
         style={isRecommendation ? styles.plainBody : styles.body}
         onPress={onPress}
-        address={address}
+        url={url}
         {...generateTestLabel(accessibilityLabel)}
       >
         <View style={styles.price}>

@@ -17,13 +17,13 @@ interface RecentPropertyCardProps {
   accommodation: PropertyRecord
   handleItemPressed: (accommodation: PropertyRecord) => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   accessibilityLabel: string
 }
 
 /** The card of a home that the user has viewed, with the date of the last visit. */
 export function RecentPropertyCard(props: RecentPropertyCardProps) {
-  const { accommodation, handleItemPressed, address, accessibilityLabel } = props
+  const { accommodation, handleItemPressed, url, accessibilityLabel } = props
   const t = useTexts()
   const locale = useLocale()
   const { name, area, profilePicture, propertyType, sellType, displayUnitType, seenOn = '' } = accommodation
@@ -34,7 +34,7 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
       photo={profilePicture?.c_url}
       {...homeCardSize}
       onPress={() => handleItemPressed(accommodation)}
-      address={address}
+      url={url}
       accessibilityLabel={accessibilityLabel}
       photoOverlay={
         <>

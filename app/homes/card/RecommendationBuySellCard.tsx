@@ -17,13 +17,13 @@ interface RecommendationBuySellCardProps {
   accommodation: SaleRecord
   handleItemPressed: (accommodation: SaleRecord) => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   accessibilityLabel: string
 }
 
 /** The card of a home for sale in a horizontal row. */
 export function RecommendationBuySellCard(props: RecommendationBuySellCardProps) {
-  const { accommodation, handleItemPressed, address, accessibilityLabel } = props
+  const { accommodation, handleItemPressed, url, accessibilityLabel } = props
   const t = useTexts()
   const currency = useCurrency()
   const { name, area, profilePicture, propertyType, furnished = '', displayPrice = 0, fixedPrice } = accommodation
@@ -34,7 +34,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
       width={SALE_CARD_WIDTH}
       photoHeight={Math.ceil(SALE_CARD_WIDTH * 0.7)}
       onPress={() => handleItemPressed(accommodation)}
-      address={address}
+      url={url}
       accessibilityLabel={accessibilityLabel}
       photoOverlay={
         <>

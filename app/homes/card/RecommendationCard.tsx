@@ -18,7 +18,7 @@ interface RecommendationCardProps {
   isWishlist: boolean
   handleItemPressed: (accommodation: PropertyRecord) => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   handleWishlistPressed: (accommodation: PropertyRecord) => void
   /** The prefix of the card's automation labels. */
   section: string
@@ -26,7 +26,7 @@ interface RecommendationCardProps {
 
 /** The card of a recommended home, with the wishlist heart. */
 export function RecommendationCard(props: RecommendationCardProps) {
-  const { accommodation, isWishlist, handleItemPressed, address, handleWishlistPressed, section } = props
+  const { accommodation, isWishlist, handleItemPressed, url, handleWishlistPressed, section } = props
   const t = useTexts()
   const { _id, name, area, profilePicture, propertyType, sellType, displayUnitType } = accommodation
   const photo = profilePicture?.c_url ?? ''
@@ -37,7 +37,7 @@ export function RecommendationCard(props: RecommendationCardProps) {
       photo={photo}
       {...homeCardSize}
       onPress={() => handleItemPressed(accommodation)}
-      address={address}
+      url={url}
       accessibilityLabel={`${section}-card-${_id}`}
       photoOverlay={
         <>

@@ -1,4 +1,4 @@
-import { segmentOf } from '@/core/links/address'
+import { segmentOf } from '@/core/links/urls'
 
 import { openConnection } from '../live'
 import type { Photo } from '../photos/types'

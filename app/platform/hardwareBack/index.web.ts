@@ -40,16 +40,16 @@ let openedOnTheWay: Parameters<History['pushState']>[] = []
  * The latest URL of each page, by the `id` of its history entries. Only the current entry can be changed, so the other
  * entries of a page get the new URL when the user reaches them.
  */
-const addresses = new Map<string, string>()
+const urls = new Map<string, string>()
 
-function keepAddress(entry: Entry, address: string | undefined) {
-  if (entry?.id && address) addresses.set(entry.id, address)
+function keepUrl(entry: Entry, url: string | undefined) {
+  if (entry?.id && url) urls.set(entry.id, url)
 }
 
-function writeAddress() {
+function writeUrl() {
   const entry = history.state as Entry
-  const address = entry?.id && addresses.get(entry.id)
-  if (address) browser.replaceState(entry, '', address)
+  const url = entry?.id && urls.get(entry.id)
+  if (url) browser.replaceState(entry, '', url)
 }
 
 /** The number of entries that handlers have added on top of the current page's own entry. */
@@ -108,7 +108,7 @@ function settleSoon() {
 addEventListener(
   'popstate',
   event => {
-    writeAddress()
+    writeUrl()
     const isPress = !cause && countHandlerEntries() < handlers.length
     if (isPress || cause === 'settling') event.stopImmediatePropagation()
     if (cause === 'settling') openedOnTheWay.forEach(page => browser.pushState(...page))
@@ -122,16 +122,16 @@ addEventListener(
 
 /** Hides the handlers' entries from the navigator: a step back skips them, and a new page replaces leftover ones. */
 Object.assign(history, {
-  pushState(state: Entry, title: string, address?: string) {
-    keepAddress(state, address)
-    if (cause === 'settling') openedOnTheWay.push([state, title, address])
-    if (hasLeftovers()) browser.replaceState(state, title, address)
-    else browser.pushState(state, title, address)
+  pushState(state: Entry, title: string, url?: string) {
+    keepUrl(state, url)
+    if (cause === 'settling') openedOnTheWay.push([state, title, url])
+    if (hasLeftovers()) browser.replaceState(state, title, url)
+    else browser.pushState(state, title, url)
     settleSoon()
   },
-  replaceState(state: Entry, title: string, address?: string) {
-    keepAddress(state, address)
-    browser.replaceState({ ...state, handlers: countHandlerEntries() }, title, address)
+  replaceState(state: Entry, title: string, url?: string) {
+    keepUrl(state, url)
+    browser.replaceState({ ...state, handlers: countHandlerEntries() }, title, url)
   },
   go(steps = 0) {
     cause = 'navigator'
@@ -143,7 +143,7 @@ Object.assign(history, {
 
 // After a reload, the history still contains the entry of an open sheet, but the sheet itself is gone.
 if (hasLeftovers()) {
-  keepAddress(history.state as Entry, location.href)
+  keepUrl(history.state as Entry, location.href)
   settleSoon()
 }
 

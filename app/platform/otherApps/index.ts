@@ -2,8 +2,8 @@ import { Linking } from 'react-native'
 
 import type { OpenOutside } from './types'
 
-export const openOutside: OpenOutside = address =>
-  Linking.openURL(address).then(
+export const openOutside: OpenOutside = url =>
+  Linking.openURL(url).then(
     () => true,
     () => false,
   )

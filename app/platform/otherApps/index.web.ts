@@ -3,21 +3,20 @@ import type { OpenOutside } from './types'
 /** The time that another app may take to open, in milliseconds. */
 const TIME_TO_OPEN = 2000
 
-export const openOutside: OpenOutside = address =>
-  /^https?:/.test(address) ? Promise.resolve(openTab(address)) : openApp(address)
+export const openOutside: OpenOutside = url => (/^https?:/.test(url) ? Promise.resolve(openTab(url)) : openApp(url))
 
-function openTab(address: string): boolean {
+function openTab(url: string): boolean {
   // Does not pass "noopener": `open` would then always return null, even if the pop-up was not blocked.
   const page = open('about:blank', '_blank')
   if (!page) return false
   page.opener = null
-  page.location.href = address
+  page.location.href = url
   return true
 }
 
 /** Opens another app. Browsers do not report whether it is installed, but the page loses the focus when it opens. */
-function openApp(address: string): Promise<boolean> {
-  location.href = address
+function openApp(url: string): Promise<boolean> {
+  location.href = url
   return new Promise(resolve => {
     const end = (hasOpened: boolean) => {
       removeEventListener('blur', leave)

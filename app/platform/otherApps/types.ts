@@ -1,2 +1,2 @@
 /** Opens a URL in another app or in the browser. Returns whether it could be opened. */
-export type OpenOutside = (address: string) => Promise<boolean>
+export type OpenOutside = (url: string) => Promise<boolean>

@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { PdfView } from './types'
 
-export const DocumentLink: PdfView = ({ address, title, onLoad }) => {
+export const DocumentLink: PdfView = ({ url, title, onLoad }) => {
   const t = useTexts()
   useEffect(onLoad, [onLoad])
   return (
@@ -15,7 +15,7 @@ export const DocumentLink: PdfView = ({ address, title, onLoad }) => {
       <RumoraButton
         caption={t('common.View')}
         type="bordered"
-        onPress={() => Linking.openURL(address)}
+        onPress={() => Linking.openURL(url)}
         style={{ width: 150 }}
         accessibilityLabel="view-document-button"
       />

@@ -5,8 +5,8 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { DocumentLink } from './DocumentLink'
 import type { PdfView as Viewer } from './types'
 
-const SystemViewer: Viewer = ({ address, onLoad, onFail }) => (
-  <WebView source={{ uri: address }} onLoad={onLoad} onError={onFail} onHttpError={onFail} />
+const SystemViewer: Viewer = ({ url, onLoad, onFail }) => (
+  <WebView source={{ uri: url }} onLoad={onLoad} onError={onFail} onHttpError={onFail} />
 )
 
 /** Android's web view cannot display PDF documents. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 
 interface PdfViewProps {
-  address: string
+  url: string
   title: string
   onLoad: () => void
   /** Only called on iOS. */

@@ -20,11 +20,11 @@ export const Picture: Control = props => {
     onError,
     style,
   } = props
-  const address = typeof source === 'number' ? Asset.fromModule(source).uri : source
+  const url = typeof source === 'number' ? Asset.fromModule(source).uri : source
   if (tintColor) {
     const shape = {
       backgroundColor: tintColor,
-      mask: `url("${address}") center / contain no-repeat`,
+      mask: `url("${url}") center / contain no-repeat`,
     }
     return createElement('div', { style: [style, shape], 'aria-hidden': true })
   }
@@ -33,7 +33,7 @@ export const Picture: Control = props => {
     ref: isPhoto ? showIfCached : undefined,
     // Must be set before `src`, which starts the download.
     fetchPriority: isFirst ? 'high' : undefined,
-    src: address || undefined,
+    src: url || undefined,
     alt,
     draggable: false,
     onLoad: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {

@@ -10,8 +10,8 @@ ignoreStrayPresses()
  * Adds what react-native-web's `Pressable` lacks: `hitSlop`, visible feedback for short presses, and the space bar for
  * controls other than buttons.
  */
-export const Pressable: Control = ({ hitSlop = 0, address, children, ...props }) => (
-  <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }} {...linkTo(address, props.onPress)}>
+export const Pressable: Control = ({ hitSlop = 0, url, children, ...props }) => (
+  <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }} {...linkTo(url, props.onPress)}>
     {hitSlop > 0 && <View style={[StyleSheet.absoluteFill, { margin: -hitSlop - borderOf(props) }]} />}
     {children}
   </BrowserPressable>
@@ -25,10 +25,10 @@ function borderOf({ style }: PressableProps) {
   return borderWidth
 }
 
-const linkTo = (address: string | undefined, onPress: PressableProps['onPress']) =>
-  address && {
+const linkTo = (url: string | undefined, onPress: PressableProps['onPress']) =>
+  url && {
     role: 'link' as const,
-    href: address,
+    href: url,
     onPress(event: GestureResponderEvent) {
       const { ctrlKey, metaKey, shiftKey } = event as unknown as MouseEvent
       // With one of these keys, the browser opens the link in a new tab or window.

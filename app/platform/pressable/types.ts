@@ -9,7 +9,7 @@ export interface PressableProps extends Omit<AllProps, 'children' | 'hitSlop'> {
    * Turns the control into a link with this URL in browsers, so that it can be opened in a new tab. A normal click
    * still calls `onPress`.
    */
-  address?: string
+  url?: string
 }
 
 export type Pressable = ComponentType<PressableProps>

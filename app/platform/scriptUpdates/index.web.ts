@@ -60,8 +60,8 @@ async function fetchScripts(onReceived: (bytes: number) => void) {
   try {
     const page = await (await fetchUncached('/', stall.signal)).text()
     let received = 0
-    for (const [, address = ''] of page.matchAll(/<script src="(.+?)"/g)) {
-      const reader = (await fetchUncached(address, stall.signal)).body?.getReader()
+    for (const [, url = ''] of page.matchAll(/<script src="(.+?)"/g)) {
+      const reader = (await fetchUncached(url, stall.signal)).body?.getReader()
       for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
         wait()
         received += part.value.length
@@ -73,8 +73,8 @@ async function fetchScripts(onReceived: (bytes: number) => void) {
   }
 }
 
-async function fetchUncached(address: string, signal: AbortSignal) {
-  const response = await fetch(address, { cache: 'reload', signal })
-  if (!response.ok) throw new Error(`${address} answers ${response.status}`)
+async function fetchUncached(url: string, signal: AbortSignal) {
+  const response = await fetch(url, { cache: 'reload', signal })
+  if (!response.ok) throw new Error(`${url} answers ${response.status}`)
   return response
 }

@@ -14,8 +14,8 @@ function signIn(change: (response: SignInResponse) => object) {
   let hear: ((response: object) => void) | undefined
   let page = ''
   Object.assign(globalThis, {
-    open: (address: string) => {
-      page = address
+    open: (url: string) => {
+      page = url
       return popUp
     },
     addEventListener: (_: string, listener: typeof hear) => (hear = listener),

@@ -4,16 +4,16 @@ import { openAuthSessionAsync } from 'expo-web-browser'
 import { Layout } from '@/components/looks/StyleConstants'
 import { makeUuid } from '@/core/uuid'
 
-import { requestIdentity, RETURN_ADDRESS } from './request'
+import { requestIdentity, RETURN_URL } from './request'
 import type { Identity, SignInWith } from './types'
 
 /** Opens the sign-in page in the system's browser, because providers do not allow signing in inside a web view. */
 export const signInWith: SignInWith = async provider => {
   if (provider === 'apple' && Layout.isIOS) return askApple()
-  const { page, identityIn } = requestIdentity(provider, RETURN_ADDRESS)
+  const { page, identityIn } = requestIdentity(provider, RETURN_URL)
   // On iOS, this page then shares no cookies with the browser, so the user does not stay signed in at the provider.
   const options = { preferEphemeralSession: true }
-  const response = await openAuthSessionAsync(page, RETURN_ADDRESS, options).catch(() => undefined)
+  const response = await openAuthSessionAsync(page, RETURN_URL, options).catch(() => undefined)
   if (response?.type !== 'success') return undefined
   return identityIn(new URL(response.url).searchParams.get('answer'), page)
 }

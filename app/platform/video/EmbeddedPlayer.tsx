@@ -42,7 +42,7 @@ export function EmbeddedPlayer({ id, isPlaying, onPause, onEvent, Page }: Embedd
     onEvent?.(event)
   }
 
-  return <Page ref={page} address={playerOfVideo(id)} title={t('common.video')} onMessage={receive} />
+  return <Page ref={page} url={playerOfVideo(id)} title={t('common.video')} onMessage={receive} />
 }
 
 /** The message after which the player starts to send events. */

@@ -9,16 +9,16 @@ import type { PlayerParts } from './types'
 let say: (event: string, info?: number) => void
 const send = jest.fn()
 
-const File: PlayerParts['File'] = ({ address, isPlaying }) => isPlaying && <Text>{address}</Text>
+const File: PlayerParts['File'] = ({ url, isPlaying }) => isPlaying && <Text>{url}</Text>
 const Page: PlayerParts['Page'] = ({ onMessage, ref }) => {
   if (ref && 'current' in ref) ref.current = { send }
   say = (event, info) => onMessage(JSON.stringify({ event, info }))
   return null
 }
 
-function OwnPlayer({ address }: { address: string }) {
+function OwnPlayer({ url }: { url: string }) {
   const [isPaused, setIsPaused] = useState(true)
-  return <Player address={address} isPaused={isPaused} onPause={setIsPaused} File={File} Page={Page} />
+  return <Player url={url} isPaused={isPaused} onPause={setIsPaused} File={File} Page={Page} />
 }
 
 /** Whether the screen with the players is focused, and whether the app is in the foreground. */
@@ -44,9 +44,9 @@ beforeEach(() => {
   const navigation = { isFocused: () => place.isFocused, addListener: listen }
   render(
     <NavigationContext value={navigation as never}>
-      <OwnPlayer address="https://files.example/1.mp4" />
-      <OwnPlayer address="https://files.example/2.mp4" />
-      <OwnPlayer address="http://localhost:4100/video/embed/kenanga" />
+      <OwnPlayer url="https://files.example/1.mp4" />
+      <OwnPlayer url="https://files.example/2.mp4" />
+      <OwnPlayer url="http://localhost:4100/video/embed/kenanga" />
     </NavigationContext>,
   )
 })

@@ -14,10 +14,10 @@ import type { PlayerParts, VideoPlayerProps } from './types'
 import { useMayPlay } from './useMayPlay'
 
 export function Player({ File, Page, ...props }: VideoPlayerProps & PlayerParts) {
-  const { address, isPaused, onPause, isSilent = false, poster, onPress, onEvent, style, ref } = props
+  const { url, isPaused, onPause, isSilent = false, poster, onPress, onEvent, style, ref } = props
   const t = useTexts()
   const isPlaying = useMayPlay(isPaused, () => onPause(true))
-  const id = videoIdOf(address)
+  const id = videoIdOf(url)
 
   if (id !== undefined) {
     return (
@@ -26,7 +26,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & PlayerParts)
       </View>
     )
   }
-  if (!pageOf(address)) return null
+  if (!pageOf(url)) return null
   return (
     <RumoraPressable
       style={[styles.place, style]}
@@ -36,7 +36,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & PlayerParts)
       {...generateTestLabel('video-player')}
     >
       {poster && <Picture source={poster} contentFit="cover" style={styles.poster} />}
-      <File ref={ref} address={address} isPlaying={isPlaying} isSilent={isSilent} onRefuse={() => onPause(true)} />
+      <File ref={ref} url={url} isPlaying={isPlaying} isSilent={isSilent} onRefuse={() => onPause(true)} />
       {isPaused && (
         <View style={styles.playIcon}>
           <Ionicons name="play" size={30} color={Colors.white} />

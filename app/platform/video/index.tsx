@@ -15,8 +15,8 @@ export const VideoPlayer: Control = props => <Player {...props} File={File} Page
 /** The cast is needed because the exported type only allows the player for browsers. */
 const PhoneView = VideoView as ComponentType<VideoViewProps>
 
-const File: PlayerParts['File'] = ({ address, isPlaying, isSilent, ref }) => {
-  const player = useVideoPlayer(address, player => {
+const File: PlayerParts['File'] = ({ url, isPlaying, isSilent, ref }) => {
+  const player = useVideoPlayer(url, player => {
     player.loop = true
     player.allowsExternalPlayback = false
     player.bufferOptions = { waitsToMinimizeStalling: false }
@@ -44,10 +44,10 @@ function mute(player: FilePlayer, isSilent: boolean) {
 }
 
 /** Returns a page that holds the player in a frame and passes messages between the player and the app. */
-const pageAround = (address: string) => `<!doctype html>
+const pageAround = (url: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>iframe { position: fixed; inset: 0; width: 100%; height: 100%; border: 0; background: #000 }</style>
-<iframe id="player" src="${address}" allow="autoplay; encrypted-media"></iframe>
+<iframe id="player" src="${url}" allow="autoplay; encrypted-media"></iframe>
 <script>
   const send = text => player.contentWindow.postMessage(text, '*')
   player.onload = () => send('${LISTENING}')
@@ -56,7 +56,7 @@ const pageAround = (address: string) => `<!doctype html>
   })
 </script>`
 
-const Page: PlayerParts['Page'] = ({ address, onMessage, ref }) => {
+const Page: PlayerParts['Page'] = ({ url, onMessage, ref }) => {
   const view = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({
     send: text => view.current?.injectJavaScript(`send(${JSON.stringify(text)}); true`),
@@ -64,7 +64,7 @@ const Page: PlayerParts['Page'] = ({ address, onMessage, ref }) => {
   return (
     <WebView
       ref={view}
-      source={{ html: pageAround(address), baseUrl: envConfig.MOBILE_URL }}
+      source={{ html: pageAround(url), baseUrl: envConfig.MOBILE_URL }}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}

@@ -6,7 +6,7 @@ import type { PlayerParts, VideoPlayer as Control } from './types'
 
 export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />
 
-const File: PlayerParts['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) => {
+const File: PlayerParts['File'] = ({ url, isPlaying, isSilent, onRefuse, ref }) => {
   const video = useRef<HTMLVideoElement>(null)
   useImperativeHandle(ref, () => ({
     restart() {
@@ -28,7 +28,7 @@ const File: PlayerParts['File'] = ({ address, isPlaying, isSilent, onRefuse, ref
     return () => element.pause()
   }, [isPlaying])
 
-  return <video ref={video} src={address} loop playsInline disablePictureInPicture disableRemotePlayback style={fill} />
+  return <video ref={video} src={url} loop playsInline disablePictureInPicture disableRemotePlayback style={fill} />
 }
 
 /**
@@ -41,7 +41,7 @@ const isStartRefused = (video: HTMLVideoElement) =>
     (error: DOMException) => error.name === 'NotAllowedError',
   )
 
-const Page: PlayerParts['Page'] = ({ address, title, onMessage, ref }) => {
+const Page: PlayerParts['Page'] = ({ url, title, onMessage, ref }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const send = (text: string) => frame.current?.contentWindow?.postMessage(text, '*')
   useImperativeHandle(ref, () => ({ send }))
@@ -58,7 +58,7 @@ const Page: PlayerParts['Page'] = ({ address, title, onMessage, ref }) => {
   return (
     <iframe
       ref={frame}
-      src={address}
+      src={url}
       title={title}
       allow="autoplay; encrypted-media"
       onLoad={() => send(LISTENING)}

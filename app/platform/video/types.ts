@@ -6,7 +6,7 @@ export type VideoEvent = 'ready' | 'unstarted' | 'ended' | 'playing' | 'paused' 
 
 export interface VideoPlayerProps {
   /** The URL of a video file or of a video on the video service. Nothing is shown for an unsafe URL. */
-  address: string
+  url: string
   isPaused: boolean
   /**
    * Called when the user pauses or resumes the video, and when it has to pause: another screen covers it, the app goes
@@ -39,7 +39,7 @@ export type VideoPlayer = ComponentType<VideoPlayerProps>
 /** The two parts that differ between phones and browsers. */
 export interface PlayerParts {
   File: ComponentType<{
-    address: string
+    url: string
     isPlaying: boolean
     isSilent: boolean
     /** Called when the browser refuses to play before the user has pressed anything. */
@@ -48,7 +48,7 @@ export interface PlayerParts {
   }>
   /** A web page that exchanges messages with the app. */
   Page: ComponentType<{
-    address: string
+    url: string
     title: string
     onMessage: (text: string) => void
     ref: Ref<PageHandle>

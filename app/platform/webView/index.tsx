@@ -7,15 +7,15 @@ import { openLink, pageOf } from '@/core/links/link'
 import testSites from '../../../environment.phones.json'
 import type { WebView as Page } from './types'
 
-export const WebView: Page = ({ address, onNavigate, onPage, onMessage, ref }) => {
+export const WebView: Page = ({ url, onNavigate, onPage, onMessage, ref }) => {
   const view = useRef<PhoneWebView>(null)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }))
 
   return (
     <PhoneWebView
       ref={view}
-      source={{ uri: address }}
-      basicAuthCredential={credentialFor(address)}
+      source={{ uri: url }}
+      basicAuthCredential={credentialFor(url)}
       onNavigationStateChange={onNavigate}
       onLoadStart={onPage}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
@@ -38,10 +38,10 @@ export const WebView: Page = ({ address, onNavigate, onPage, onMessage, ref }) =
 }
 
 /** Returns the credentials for a test site. Builds for the stores and for browsers do not contain them. */
-function credentialFor(address: string) {
+function credentialFor(url: string) {
   const { STG_WEB_HOST, AUTH_STG_USERNAME, AUTH_STG_PASSWORD } = testSites
   const { PRELIVE_WEB_HOST, AUTH_PRELIVE_USERNAME, AUTH_PRELIVE_PASSWORD } = testSites
-  const { host } = new URL(address)
+  const { host } = new URL(url)
   if (host === STG_WEB_HOST) return { username: AUTH_STG_USERNAME, password: AUTH_STG_PASSWORD }
   if (host === PRELIVE_WEB_HOST) return { username: AUTH_PRELIVE_USERNAME, password: AUTH_PRELIVE_PASSWORD }
   return undefined

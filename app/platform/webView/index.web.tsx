@@ -14,16 +14,16 @@ const LONGEST_WAIT = 20_000
  * Shows the page in an iframe. Browsers hide the current URL of an iframe, so pages that are made for the app post it
  * as a message.
  */
-export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage }) => {
+export const WebView: Page = ({ url, title, onNavigate, onPage, onMessage }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setIsLoading] = useState(true)
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return
-    const url = reportedAddress(data)
-    if (url === undefined) onMessage?.(data, origin)
+    const newUrl = reportedUrl(data)
+    if (newUrl === undefined) onMessage?.(data, origin)
     // A page may only report URLs of its own site.
-    else if (pageOf(url)?.origin === origin) onNavigate?.({ url, loading: false, canGoBack: false })
+    else if (pageOf(newUrl)?.origin === origin) onNavigate?.({ url: newUrl, loading: false, canGoBack: false })
   })
   useEffect(() => {
     const listener = (event: MessageEvent<unknown>) => receive(event)
@@ -39,7 +39,7 @@ export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage })
     <>
       <iframe
         ref={frame}
-        src={address}
+        src={url}
         title={title}
         onLoad={() => {
           setIsLoading(false)
@@ -56,7 +56,7 @@ export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage })
   )
 }
 
-function reportedAddress(text: string): string | undefined {
+function reportedUrl(text: string): string | undefined {
   const report = parseJson(text) as { type?: string; url?: string } | null | undefined
   return report?.type === 'navigation' ? String(report.url) : undefined
 }

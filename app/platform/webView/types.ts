@@ -8,7 +8,7 @@ export interface PageState {
 }
 
 interface WebViewProps {
-  address: string
+  url: string
   title?: string
   /** Called for every page that is opened, for some of them more than once. */
   onNavigate?: (state: PageState) => void

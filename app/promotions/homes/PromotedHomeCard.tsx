@@ -17,7 +17,7 @@ import { placeInBuilding } from '@/homes/placeInBuilding'
 import { PropertyImage } from '@/homes/PropertyImage'
 import { RatingTag } from '@/homes/RatingTag'
 import { WishlistHeart } from '@/homes/WishlistHeart'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 
 import type { PromotedProperty, SpecialAccommodationsFilter } from '../types'
 import { openPromotedHome, savedRecordOf } from './promotedHome'
@@ -46,7 +46,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
     <View style={styles.frame}>
       <RumoraPressable
         onPress={() => dispatch(openPromotedHome(home, filter))}
-        address={homeAddress(home, stay)}
+        url={homeUrl(home, stay)}
         pressedOpacity={0.9}
         style={styles.card}
         {...generateTestLabel(`promoted-${_id}`)}

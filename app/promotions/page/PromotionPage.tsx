@@ -78,7 +78,7 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
   }
 
   return (
-    <RumoraScreen header={header} isToTheEdge isBusy={sharing.isRequestingShare}>
+    <RumoraScreen header={header} extendsToBottom isBusy={sharing.isRequestingShare}>
       <View style={styles.page}>{renderContent()}</View>
     </RumoraScreen>
   )
@@ -144,7 +144,7 @@ function PromotionContent({ page, promotion, isPremium, hasHomes }: PromotionCon
         wrapperContainerStyle={{ paddingBottom: bottom }}
       />
       {promotion.video && (
-        <PromotionVideo address={promotion.video} isOpen={isVideoOpen} onClose={() => setIsVideoOpen(false)} />
+        <PromotionVideo url={promotion.video} isOpen={isVideoOpen} onClose={() => setIsVideoOpen(false)} />
       )}
     </>
   )

@@ -28,8 +28,8 @@ export default function PromotionScreen({ route: { params = {}, key } }: ScreenP
   const sharing = useShareLink({ pageUrl: page?.pageUrl, shareContent: page?.shareContent ?? '' })
   const hasTakenOver = useRef(false)
 
-  function follow(address: string) {
-    const home = linkedHome(address)
+  function follow(url: string) {
+    const home = linkedHome(url)
     if (!home || hasTakenOver.current) return
     hasTakenOver.current = true
     NavigationService.close(key)
@@ -43,14 +43,14 @@ export default function PromotionScreen({ route: { params = {}, key } }: ScreenP
       renderRightItem={() => <HeaderShare sharing={sharing} color={Colors.white} />}
     />
   )
-  const address = page && pageOf(page.uri)
+  const webPage = page && pageOf(page.uri)
   return (
     <RumoraScreen header={header} isBusy={sharing.isRequestingShare}>
       {reason !== undefined && <FailureView reason={reason} onRetry={retry} />}
       {!page && reason === undefined && <CustomActivityIndicator />}
-      {address && (
+      {webPage && (
         <WebView
-          address={address.href}
+          url={webPage.href}
           title={page.title}
           onNavigate={({ url }) => follow(url)}
           onPage={() => firebase.analytics().logEvent('view_webview', { components: 'PromotionScreen' })}

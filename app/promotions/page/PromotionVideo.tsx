@@ -12,13 +12,13 @@ import { firebase } from '@/platform/firebase'
 import { VideoPlayer } from '@/platform/video'
 
 interface PromotionVideoProps {
-  address: string
+  url: string
   isOpen: boolean
   onClose: () => void
 }
 
 /** A full-screen video that explains how to use a promotion. */
-export function PromotionVideo({ address, isOpen, onClose }: PromotionVideoProps) {
+export function PromotionVideo({ url, isOpen, onClose }: PromotionVideoProps) {
   const t = useTexts()
   const { top } = useSafeAreaInsets()
   const [isPaused, setIsPaused] = useState(true)
@@ -31,7 +31,7 @@ export function PromotionVideo({ address, isOpen, onClose }: PromotionVideoProps
       style={styles.ground}
     >
       <VideoPlayer
-        address={address}
+        url={url}
         isPaused={isPaused}
         onPause={setIsPaused}
         onEvent={event =>

@@ -4,13 +4,13 @@ import { openOutside } from '@/platform/otherApps'
 import { askUser } from '@/platform/systemQuestion'
 
 /** Opens the link of a promotion's button, or shows an error. */
-export async function openPromoted(address: string) {
-  showErrorUnless(await openLink(address.trim()))
+export async function openPromoted(url: string) {
+  showErrorUnless(await openLink(url.trim()))
 }
 
 /** Opens a PDF outside the app, because Android's web views cannot show PDFs. */
-export async function openDocument(address: string) {
-  const page = pageOf(address)
+export async function openDocument(url: string) {
+  const page = pageOf(url)
   showErrorUnless(page !== undefined && (await openOutside(page.href)))
 }
 

@@ -1,5 +1,5 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { askForReply } from '@/core/http/ask'
+import { askForBody } from '@/core/http/ask'
 import { readList, withData, type Envelope } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getAppInfo } from '@/core/state/selectors'
@@ -8,7 +8,7 @@ import { toSortQuery } from '@/search/shared/linkValues'
 
 import { findPromotion } from '../findPromotion'
 import { firstFilter } from '../homes/filter'
-import { readFilter } from '../homes/filterAddress'
+import { readFilter } from '../homes/filterQuery'
 import { selectedPromotionLoad, specialAccommodationsLoad } from '../loads'
 import type { FilterQuery } from '../routes'
 import type { PromotedProperty, PromotionRecord, SpecialAccommodationsFilter } from '../types'
@@ -89,7 +89,7 @@ export const fetchSpecialAccommodations = (): AppThunk<Promise<void>> => async (
       selectedPromotion._id,
       async signal => {
         type Page = Envelope<PromotedProperty[] | undefined> & { next?: boolean }
-        const reply = await dispatch(askForReply<Page>('app', 'hotels/ruvizezPromo', query, { signal }))
+        const reply = await dispatch(askForBody<Page>('app', 'hotels/ruvizezPromo', query, { signal }))
         const homes = readList(
           withData(reply, ({ data }) => data),
           isHome,

@@ -7,7 +7,7 @@ import { clock } from '@/core/time/clock'
 import { useClock } from '@/core/time/useClock'
 
 import { moveFilterToPossibleDays } from '../homes/filter'
-import { toFilterQuery } from '../homes/filterAddress'
+import { toFilterQuery } from '../homes/filterQuery'
 import type { PromotionState } from '../reducer'
 import type { PromotionParams } from '../routes'
 import type { PromotionRecord, SpecialAccommodationsFilter } from '../types'

@@ -1,6 +1,6 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
-import { ask, askForReply, isLost, pathTo } from '@/core/http/ask'
+import { ask, askForBody, isLost, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import { pickUsable, readList, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -116,7 +116,7 @@ const lookUpCode =
       numberOfNights: nightsAfterInstallmentSelector(state),
       couponId: couponId || undefined,
     }
-    const result = await dispatch(askForReply<CouponByCode>('app', path, query, { signal }))
+    const result = await dispatch(askForBody<CouponByCode>('app', path, query, { signal }))
     if (!isWanted()) return undefined
     const reply: Partial<CouponByCode> = result.status === 'success' ? result.data : {}
     const [coupon] = pickUsable<Coupon>(reply.data, isCoupon)

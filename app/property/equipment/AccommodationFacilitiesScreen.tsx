@@ -5,5 +5,5 @@ import { NamedListScreen } from './NamedListScreen'
 
 export default function AccommodationFacilitiesScreen({ route }: ScreenProps<'accommodationFacilities'>) {
   const t = useTexts()
-  return <NamedListScreen title={t('propPage.listFacilities')} way="back" entries={route.params.facilities} />
+  return <NamedListScreen title={t('propPage.listFacilities')} buttonType="back" entries={route.params.facilities} />
 }

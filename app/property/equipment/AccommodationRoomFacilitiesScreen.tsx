@@ -12,7 +12,7 @@ export default function AccommodationRoomFacilitiesScreen({ route }: ScreenProps
   return (
     <RoomListScreen
       title={t('propPage.roomFacilities')}
-      way="back"
+      buttonType="back"
       rooms={route.params.unitRooms}
       renderRoom={({ roomFacilities }) => (
         <>

@@ -7,13 +7,13 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 interface ListScreenProps {
   title: string
   /** "back" shows an arrow on the left of the header, "close" a cross on the right. */
-  way?: 'back' | 'close'
+  buttonType?: 'back' | 'close'
   children: ReactNode
 }
 
 /** A screen for details that the page of a home only shows in part. */
-export function ListScreen({ title, way = 'close', children }: ListScreenProps) {
-  const button = () => <RumoraNavigationButton type={way} />
-  const item = way === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
+export function ListScreen({ title, buttonType = 'close', children }: ListScreenProps) {
+  const button = () => <RumoraNavigationButton type={buttonType} />
+  const item = buttonType === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
   return <RumoraScreen header={<RumoraHeader title={title} {...item} />}>{children}</RumoraScreen>
 }

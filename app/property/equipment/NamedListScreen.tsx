@@ -9,7 +9,7 @@ import { NamedRow } from './NamedRow'
 
 interface NamedListScreenProps {
   title: string
-  way?: 'back' | 'close'
+  buttonType?: 'back' | 'close'
   entries: { name?: BackendText }[]
 }
 

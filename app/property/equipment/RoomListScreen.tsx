@@ -12,7 +12,7 @@ import { ListScreen } from './ListScreen'
 
 interface RoomListScreenProps {
   title: string
-  way?: 'back' | 'close'
+  buttonType?: 'back' | 'close'
   rooms: EquippedRoom[]
   /** Shown above the list of rooms. */
   note?: ReactElement

@@ -1,4 +1,4 @@
-import { ask, askForReply } from '@/core/http/ask'
+import { ask, askForBody } from '@/core/http/ask'
 import { isNamed, pickUsable, readList, withData, type Envelope, type Result } from '@/core/http/result'
 import type { Load } from '@/core/state/load'
 import type { AppThunk } from '@/core/state/redux'
@@ -102,7 +102,7 @@ interface WeeklyDealsReply extends Envelope<DealMap | undefined> {
 export const fetchHandpickedWeeklyDeals = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     homeLists.handpickedWeeklyDealsAccommodations.run('all', async signal => {
-      const asked = askForReply<WeeklyDealsReply>('app', 'hotels/homepageDeals', { type: 'weekly' }, { signal })
+      const asked = askForBody<WeeklyDealsReply>('app', 'hotels/homepageDeals', { type: 'weekly' }, { signal })
       const reply = await dispatch(asked)
       if (reply.status === 'failed') return reply
       const { data, endDate = 0 } = reply.data

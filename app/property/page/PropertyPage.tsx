@@ -45,8 +45,8 @@ export function PropertyPage({ own, params, routeKey }: PropertyPageProps) {
   const t = useTexts()
   const { accommodationDataFromList: item } = params
   // A page that was opened by its URL keeps the stay of that URL, and shows the price for this stay.
-  const [isByAddress] = useState(Boolean(params.home && !item))
-  const { show3Prices = !isByAddress, handpicked = !isByAddress } = params
+  const [isOpenedByUrl] = useState(Boolean(params.home && !item))
+  const { show3Prices = !isOpenedByUrl, handpicked = !isOpenedByUrl } = params
   const { leave, hasEarlier, retry } = useOpenPage(own, { ...params, handpicked }, routeKey)
 
   const page = useAppSelector(getAccommodationData)
@@ -168,7 +168,7 @@ export function PropertyPage({ own, params, routeKey }: PropertyPageProps) {
         <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />
       </View>
       {video && (
-        <FloatingVideo address={video} bottom={barHeight + spaceBelowVideo} onClose={() => setIsVideoClosed(true)} />
+        <FloatingVideo url={video} bottom={barHeight + spaceBelowVideo} onClose={() => setIsVideoClosed(true)} />
       )}
       <PagePopUps
         popUps={popUps}

@@ -28,7 +28,7 @@ test('requests nearby homes again if another page has cancelled the request, and
   await Promise.resolve()
   expect(nearby()).not.toContain('anggrek')
 
-  void store.dispatch(enterPage({ own, address: {}, isFirst: false }))
+  void store.dispatch(enterPage({ own, query: {}, isFirst: false }))
   const again = await nextCall('hotels/nearbyHotels')
-  expect(again.address.searchParams.get('exception')).toBe('melati')
+  expect(again.url.searchParams.get('exception')).toBe('melati')
 })

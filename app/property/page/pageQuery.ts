@@ -1,6 +1,6 @@
 import { createAppSelector } from '@/core/state/redux'
 import type { SelectedAccommodation } from '@/homes/types'
-import { toStayQuery, type StayQuery } from '@/search/shared/homeAddress'
+import { toStayQuery, type StayQuery } from '@/search/shared/homeUrl'
 
 /** The URL query of a home's page: the names of the city and the home, and the stay. */
 export type PageQuery = Partial<{ city: string; home: string } & StayQuery>
@@ -16,5 +16,5 @@ export const getPageQuery = createAppSelector(
 )
 
 /** Whether a URL query belongs to this home. */
-export const isAddressOf = ({ city, home }: PageQuery, property: SelectedAccommodation | null) =>
+export const isQueryOf = ({ city, home }: PageQuery, property: SelectedAccommodation | null) =>
   home === property?.urlName && city === property?.city?.urlName

@@ -38,7 +38,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const comeToFront = useEffectEvent(() => {
     const isFirst = !isOpened.current
     isOpened.current = true
-    if (own.property) void loadOrReplace(enterPage({ own, address: params, handpicked, isFirst }))
+    if (own.property) void loadOrReplace(enterPage({ own, query: params, handpicked, isFirst }))
     else NavigationService.goBack()
     if (!isNetwork) dispatch(logPageView())
   })
@@ -56,10 +56,10 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   })
   useEffect(() => followCaller(), [callerKey])
 
-  const address = useAppSelector(getPageQuery)
+  const query = useAppSelector(getPageQuery)
   useEffect(() => {
-    if (isFocused && own.isShown()) navigation.dispatch(CommonActions.setParams(address))
-  }, [navigation, isFocused, own, address])
+    if (isFocused && own.isShown()) navigation.dispatch(CommonActions.setParams(query))
+  }, [navigation, isFocused, own, query])
 
   // Leaving the page discards an extension that was not booked.
   useEffect(() => () => void dispatch(endExtension()), [dispatch])

@@ -5,7 +5,7 @@ import type { RootState } from '@/core/state/rootState'
 
 import type { PropertyPageParams } from '../routes'
 import { createOwnStore } from './ownStore'
-import { isAddressOf } from './pageQuery'
+import { isQueryOf } from './pageQuery'
 
 /**
  * Returns the store for the page with these parameters. It belongs to the home in the URL, or else to the selected
@@ -17,12 +17,12 @@ export function useOwnStore(params: PropertyPageParams) {
   function open() {
     const { selectedAccommodation: selected } = store.getState().accommodationReducer
     const { home, city = '' } = params
-    const property = home && !isAddressOf(params, selected) ? { urlName: home, city: { urlName: city } } : selected
+    const property = home && !isQueryOf(params, selected) ? { urlName: home, city: { urlName: city } } : selected
     return { params, own: createOwnStore(store, property) }
   }
 
   const [page, setPage] = useState(open)
-  if (params === page.params || isAddressOf(params, page.own.property)) return page.own
+  if (params === page.params || isQueryOf(params, page.own.property)) return page.own
   const next = open()
   setPage(next)
   return next.own

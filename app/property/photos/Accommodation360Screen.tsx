@@ -39,7 +39,7 @@ export default function Accommodation360Screen({ route }: ScreenProps<'accommoda
       }
     >
       {isFocused && page && (
-        <WebView address={page.href} title={title} onNavigate={() => undefined} onMessage={() => undefined} />
+        <WebView url={page.href} title={title} onNavigate={() => undefined} onMessage={() => undefined} />
       )}
       <LoadingOverlay isVisible={isLoading} />
     </RumoraScreen>

@@ -19,7 +19,7 @@ import { logOnPage } from '../page/pageEvents'
 import type { GalleryMedia } from './galleryMedia'
 
 interface FloatingVideoProps {
-  address: string
+  url: string
   /** The distance from the bottom of the page. */
   bottom: number
   onClose: () => void
@@ -27,15 +27,15 @@ interface FloatingVideoProps {
 
 /** Returns the URL of the first guest video, or undefined if a video service hosts it. */
 export function floatingVideoOf(videos: GalleryMedia[] = []): string | undefined {
-  const address = videos[0]?.url
-  return address && videoIdOf(address) === undefined && pageOf(address) ? address : undefined
+  const url = videos[0]?.url
+  return url && videoIdOf(url) === undefined && pageOf(url) ? url : undefined
 }
 
 /**
  * A small guest video that floats over the page. It is muted until the user enlarges it, and restarts whenever the page
  * gains focus.
  */
-export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) {
+export function FloatingVideo({ url, bottom, onClose }: FloatingVideoProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -90,7 +90,7 @@ export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) 
       )}
       <VideoPlayer
         ref={player}
-        address={address}
+        url={url}
         isSilent={!isLarge}
         isPaused={isPaused}
         onPause={changePause}

@@ -70,7 +70,7 @@ export function GuestMediaSection({ mediaGuestReview = [], handleTrackEventVideo
           start={shown}
           isOpen={isOpen}
           onClose={() => setIsOpen(false)}
-          onGone={() => setShown(undefined)}
+          onHidden={() => setShown(undefined)}
         />
       )}
     </PageSection>
@@ -82,11 +82,11 @@ interface GuestMediaViewerProps {
   start: number
   isOpen: boolean
   onClose: () => void
-  onGone: () => void
+  onHidden: () => void
 }
 
 /** Shows one photo or video at a time. The others are not rendered, so that no hidden video plays. */
-function GuestMediaViewer({ media, start, isOpen, onClose, onGone }: GuestMediaViewerProps) {
+function GuestMediaViewer({ media, start, isOpen, onClose, onHidden }: GuestMediaViewerProps) {
   const t = useTexts()
   const width = useColumnWidth()
   const [position, setPosition] = useState(start)
@@ -100,10 +100,10 @@ function GuestMediaViewer({ media, start, isOpen, onClose, onGone }: GuestMediaV
   return (
     <MediaWindow
       title={t('propPage.mediaSharedByGuests')}
-      way="close"
+      buttonType="close"
       isOpen={isOpen}
       onClose={onClose}
-      onGone={onGone}
+      onHidden={onHidden}
     >
       {height => (
         <>
@@ -126,7 +126,7 @@ function GuestMediaViewer({ media, start, isOpen, onClose, onGone }: GuestMediaV
                 ) : (
                   <VideoPlayer
                     key={index}
-                    address={entry.url ?? ''}
+                    url={entry.url ?? ''}
                     isPaused={isPaused || !isOpen}
                     onPause={setIsPaused}
                     style={styles.video}

@@ -69,7 +69,7 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
           viewed={viewed}
           isOpen={isOpen}
           onClose={() => setIsOpen(false)}
-          onGone={() => setViewed(undefined)}
+          onHidden={() => setViewed(undefined)}
           isPaused={isPaused}
           onPause={setIsPaused}
         />
@@ -115,7 +115,7 @@ function GalleryRow({ row, index, onOpen }: { row: GalleryRowData; index: number
   const isVideo = 'video' in opens
   return (
     <MediaTile
-      address={typeof media === 'object' && isVideo ? stillOf(media) : tileOf(media)}
+      url={typeof media === 'object' && isVideo ? stillOf(media) : tileOf(media)}
       isVideo={isVideo}
       caption={typeof media === 'object' ? media.imageDescription : undefined}
       onPress={() => onOpen(opens)}

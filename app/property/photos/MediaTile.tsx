@@ -11,7 +11,7 @@ import zoomIn from '@/images/icon/zoom-in.svg'
 import { Picture } from '@/platform/picture'
 
 interface MediaTileProps {
-  address?: string
+  url?: string
   isVideo?: boolean
   caption?: string
   onPress: () => void
@@ -19,7 +19,7 @@ interface MediaTileProps {
 }
 
 /** A photo, or the preview picture of a video, as wide as the screen. */
-export function MediaTile({ address, isVideo = false, caption, onPress, accessibilityLabel }: MediaTileProps) {
+export function MediaTile({ url, isVideo = false, caption, onPress, accessibilityLabel }: MediaTileProps) {
   const t = useTexts()
   const name = t(isVideo ? 'common.playVideo' : 'gallery.enlarge')
   return (
@@ -30,7 +30,7 @@ export function MediaTile({ address, isVideo = false, caption, onPress, accessib
       style={styles.tile}
       {...generateTestLabel(accessibilityLabel)}
     >
-      <PropertyImage imageURI={address} style={styles.picture}>
+      <PropertyImage imageURI={url} style={styles.picture}>
         {isVideo ? (
           <View style={styles.play}>
             <Ionicons name="play-circle" size={80} color={Colors.white} />

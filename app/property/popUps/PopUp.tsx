@@ -29,7 +29,7 @@ export function PopUp({ isVisible, handleClose, handleAfterClose, title, label, 
     <ModalBox
       isOpen={isVisible}
       onClose={handleClose}
-      onGone={handleAfterClose}
+      onHidden={handleAfterClose}
       position="center"
       swipeToClose={false}
       style={styles.box}

@@ -43,13 +43,13 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
   const next = (Object.keys(due) as PopUpName[]).find(popUp => due[popUp])
   if (!open && next && isFocused) setOpen(next)
 
-  const shown = (popUp: PopUpName, handleClose: () => void, onGone?: () => void) => ({
+  const shown = (popUp: PopUpName, handleClose: () => void, onHidden?: () => void) => ({
     isVisible: isFocused && open === popUp && due[popUp],
     handleClose,
     handleAfterClose() {
       setOpen(undefined)
       // If the pop-up is still due, it only closed because another screen covers the page, and it will open again.
-      if (!due[popUp]) onGone?.()
+      if (!due[popUp]) onHidden?.()
     },
   })
 

@@ -13,14 +13,14 @@ function cleanLists<Item extends object>(record: Item, lists: Lists<Item>): Item
 
 const isAny = () => true
 const hasName = ({ name }: { name?: unknown }) => typeof name === 'string' || name instanceof Object
-const hasAddress = ({ url }: { url?: unknown }) => typeof url === 'string' && url !== ''
+const hasUrl = ({ url }: { url?: unknown }) => typeof url === 'string' && url !== ''
 
 /** Cleans the record of a home, so that an incomplete entry does not break its page. */
 export function readProperty({ building, propertyType, activeDate, ...record }: PropertyData): PropertyData {
   const property = cleanLists<Omit<PropertyData, 'building'>>(record, {
     images: isAny,
     imagesGuestReview: isAny,
-    videosGuestReviewUrl: hasAddress,
+    videosGuestReviewUrl: hasUrl,
     facilities: hasName,
     otherFacilities: hasName,
     additionalInfos: isAny,

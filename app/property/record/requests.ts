@@ -149,17 +149,17 @@ export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (d
   )
 }
 
-interface UnitAddress {
+interface UnitInUrl {
   urlName: string
   city: { urlName: string }
 }
 
 /** Finds the home whose door has this QR code. */
 export const requestRealtyUnitByQR =
-  (qrCode?: string): AppThunk<Promise<Result<UnitAddress>>> =>
+  (qrCode?: string): AppThunk<Promise<Result<UnitInUrl>>> =>
   async dispatch => {
     const path = pathTo('hotels/getRealtyUnitByQR', qrCode?.trim())
-    const result = await dispatch(ask<Partial<UnitAddress> | undefined>('app', path))
+    const result = await dispatch(ask<Partial<UnitInUrl> | undefined>('app', path))
     if (result.status === 'failed') return result
     const { urlName, city } = result.data ?? {}
     return urlName && city?.urlName

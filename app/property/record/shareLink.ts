@@ -1,4 +1,4 @@
-import { sitePage } from '@/core/links/address'
+import { sitePage } from '@/core/links/urls'
 import { shareText } from '@/core/links/shareText'
 import { i18n } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/homes/types'

@@ -10,8 +10,8 @@ import type { ReviewSummary } from '../types'
 import AccommodationReviewsScreen from './AccommodationReviewsScreen'
 import { ReviewsSection } from './ReviewsSection'
 
-const mockPage = jest.fn<null, [{ address: string }]>(() => null)
-jest.mock('@/platform/webView', () => ({ WebView: (props: { address: string }) => mockPage(props) }))
+const mockPage = jest.fn<null, [{ url: string }]>(() => null)
+jest.mock('@/platform/webView', () => ({ WebView: (props: { url: string }) => mockPage(props) }))
 
 const reviewOf = (name: string, length: number, rate?: number) => ({
   name,
@@ -49,8 +49,8 @@ test('cuts long reviews until they are pressed, and shows missing ratings as a d
 
 test('shows the web page of an external review site', () => {
   open({ provider: 'tripadvisor', place_id: '1234567' })
-  const address = mockPage.mock.lastCall?.[0].address
-  expect(address).toMatch(
+  const url = mockPage.mock.lastCall?.[0].url
+  expect(url).toMatch(
     /[/]WidgetEmbed-cdspropertydetail[?]locationId=1234567&lang=en_US&partnerId=[0-9A-F]{32}&isTA=true&format=html&display=true$/,
   )
 })

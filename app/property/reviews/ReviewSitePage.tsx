@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
 import { envConfig } from '@/core/environment'
-import { joinAddress, makeQuery } from '@/core/links/address'
+import { joinUrl, makeQuery } from '@/core/links/urls'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
@@ -16,12 +16,12 @@ export function ReviewSitePage({ placeId, title }: { placeId?: string; title: st
     format: 'html',
     display: 'true',
   })
-  const address = joinAddress(URL, `WidgetEmbed-cdspropertydetail${query}`)
-  const [shown, setShown] = useState(address)
+  const url = joinUrl(URL, `WidgetEmbed-cdspropertydetail${query}`)
+  const [shown, setShown] = useState(url)
 
   useEffect(() => {
     firebase.analytics().logEvent('view_webview', { components: 'AccommodationReviewsScreen' })
   }, [shown])
 
-  return <WebView address={address} title={title} onNavigate={({ url }) => setShown(url)} onMessage={() => undefined} />
+  return <WebView url={url} title={title} onNavigate={({ url }) => setShown(url)} onMessage={() => undefined} />
 }

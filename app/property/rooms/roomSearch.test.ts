@@ -160,8 +160,8 @@ test('requests a new coupon for a stay that has moved', async () => {
   void store.dispatch(fetchAccommodationRooms())
   ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([]))
   ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([byNight]))
-  const { address } = await network.nextCall('getOccupancyCoupon')
-  expect(address.searchParams.get('formattedCheckinDate')).toBe(first)
+  const { url } = await network.nextCall('getOccupancyCoupon')
+  expect(url.searchParams.get('formattedCheckinDate')).toBe(first)
 })
 
 test('does not reuse the rooms of a moved stay for the original stay', async () => {

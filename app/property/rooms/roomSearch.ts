@@ -1,5 +1,5 @@
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { ask, askForReply, NO_ANSWER } from '@/core/http/ask'
+import { ask, askForBody, NO_RESPONSE } from '@/core/http/ask'
 import type { QueryValue } from '@/core/http/query'
 import { pickUsable, type Envelope, type Result } from '@/core/http/result'
 import { getSessionId } from '@/core/sessionId'
@@ -141,7 +141,7 @@ const requestRooms =
     }
     const result = await dispatch(ask<RoomsReply<RoomsPrice>>('anybody', SEARCH, query, { signal }))
     // The backend sends a failure if no room is free.
-    if (result.status === 'failed') return result.errorCode === NO_ANSWER ? result : noRooms
+    if (result.status === 'failed') return result.errorCode === NO_RESPONSE ? result : noRooms
     if (!Array.isArray(result.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
     const rooms = pickUsable<RoomsPrice>(result.data[0]?.roomsPrice, ({ hotelRoomId }) => Boolean(hotelRoomId))
     return { status: 'success', data: rooms.map(readRoom) }
@@ -164,7 +164,7 @@ export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (dispatch, getState) => {
     const values = { ...(await commonQuery(getState())), ...query }
-    const reply = await dispatch(askForReply<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values))
+    const reply = await dispatch(askForBody<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values))
     // A failure that still contains a list of rooms means that none of them is free.
     const found = reply.status === 'success' ? reply.data.data : reply.refusal?.data
     if (reply.status === 'failed' && !Array.isArray(found)) return reply

@@ -48,7 +48,7 @@ export function HotelFrame({ own, params, routeKey, guests, isBusy, sections }: 
   if (error !== null && !data) return <PageFailure reason={error} onLeave={leave} onRetry={tryAgain} />
 
   return (
-    <RumoraScreen isToTheEdge isBusy={isBusy || isSharing}>
+    <RumoraScreen extendsToBottom isBusy={isBusy || isSharing}>
       <CoverImageFunc
         title={data?.name ?? ''}
         genId={data?.genId}

@@ -22,7 +22,7 @@ interface PropertyStripProps<Property> {
   onPress: (property: Property) => void
   /** Called when the heart of a card is pressed. */
   onHeart?: (property: Property) => void
-  addressOf: (property: Property) => string | undefined
+  urlOf: (property: Property) => string | undefined
 }
 
 /** A horizontal row of homes with a title. */
@@ -61,7 +61,7 @@ export function PropertyStrip<Property extends HomeCard>(props: PropertyStripPro
 
 interface StripCardProps<Property> extends Pick<
   PropertyStripProps<Property>,
-  'onPress' | 'onHeart' | 'addressOf' | 'search'
+  'onPress' | 'onHeart' | 'urlOf' | 'search'
 > {
   property: Property
   label: string
@@ -73,7 +73,7 @@ function StripCard<Property extends HomeCard>({
   search,
   onPress,
   onHeart,
-  addressOf,
+  urlOf,
 }: StripCardProps<Property>) {
   const dispatch = useAppDispatch()
   const width = useColumnWidth() * 0.8
@@ -89,7 +89,7 @@ function StripCard<Property extends HomeCard>({
       stayDurationType={stayDurationType}
       isRecommendation
       onPress={() => onPress(shown)}
-      address={addressOf(property)}
+      url={urlOf(property)}
       onWishlistPress={() => {
         onHeart?.(property)
         dispatch(toggleWishlist(property.record))

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
-import { getQueryObj } from '@/core/links/address'
+import { getQueryObj } from '@/core/links/urls'
 import { Bitly } from '@/core/links/bitly'
 import { createStore } from '@/testing'
 

@@ -11,7 +11,7 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { NO_ANSWER } from '@/core/http/ask'
+import { NO_RESPONSE } from '@/core/http/ask'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -45,7 +45,7 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
     const result = await dispatch(requestViewing(request))
     setIsSending(false)
     if (result.status === 'success') setOutcome({})
-    else if (result.errorCode === NO_ANSWER) DropdownHolder.alert('error', '', result.reason)
+    else if (result.errorCode === NO_RESPONSE) DropdownHolder.alert('error', '', result.reason)
     else setOutcome({ reason: result.reason })
   }
 

@@ -22,7 +22,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { PropertyListingCard } from '@/homes/card/PropertyListingCard'
 import type { HomeCard } from '@/homes/types'
 import emptyPicture from '@/images/wishlist-empty.svg'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 import { openProperty } from '@/search/shared/openProperty'
 
 /** The homes that the user has saved. This is a tab, and also a separate screen with a close button. */
@@ -81,7 +81,7 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
       price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={() => dispatch(openProperty(home, search))}
-      address={homeAddress(home, search)}
+      url={homeUrl(home, search)}
       onWishlistPress={() => dispatch(toggleWishlist(home.record))}
       accessibilityLabel={`wishlist-card-${index}`}
     />

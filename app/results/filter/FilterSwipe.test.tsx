@@ -27,7 +27,7 @@ async function showSheet(Sheet: typeof FilterSwipe | typeof SortSwipe) {
   showScreen(<Sheet onSuccess={answer => store.dispatch(applyPanel(answer))} closeModal={() => undefined} />, store)
 
   return async (...names: string[]) => {
-    const { searchParams } = (await nextCall('hotels/searchRuvizez')).address
+    const { searchParams } = (await nextCall('hotels/searchRuvizez')).url
     return names.map(name => searchParams.get(name))
   }
 }

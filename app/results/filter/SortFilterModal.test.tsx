@@ -29,7 +29,7 @@ async function showPanel(search: Partial<SearchListParams> = {}) {
   showScreen(<SortFilterModal onSuccess={filter => store.dispatch(searchActions.doApplyFilter(filter))} />, store)
 
   async function requested(...names: string[]) {
-    const { searchParams } = (await nextCall('hotels/searchRuvizez')).address
+    const { searchParams } = (await nextCall('hotels/searchRuvizez')).url
     return names.map(name => searchParams.get(name))
   }
   return { store, calls, requested }

@@ -31,7 +31,7 @@ export default function AccommodationListScreen({ route }: ScreenProps<'accommod
   const layout = useAppSelector(state => state.searchReducer.sortFilterShareType)
 
   return (
-    <RumoraScreen header={<ResultsHeader />} isToTheEdge={layout !== 'variant'}>
+    <RumoraScreen header={<ResultsHeader />} extendsToBottom={layout !== 'variant'}>
       <QuickChips isDisabled={results.isLoading} />
       <ResultList
         {...viewed}

@@ -6,7 +6,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { AccommodationListItem } from '@/homes/types'
 import { PropertyStrip } from '@/property/shared/PropertyStrip'
 import { getAccommodationList, getSearchList } from '@/search/selectors'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 import { openProperty } from '@/search/shared/openProperty'
 import { searchFrom } from '@/search/shared/possibleDates'
 
@@ -34,7 +34,7 @@ export function FlexibleProperties() {
         properties={flexibleProps}
         label="flexible"
         onPress={open}
-        addressOf={home => homeAddress(home, searchFrom(home.availStartDate ?? checkInDate, search))}
+        urlOf={home => homeUrl(home, searchFrom(home.availStartDate ?? checkInDate, search))}
       />
     </View>
   )

@@ -2,7 +2,7 @@ import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { PropertyStrip } from '@/property/shared/PropertyStrip'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 import { initialSearch } from '@/search/shared/initialSearch'
 import { openProperty } from '@/search/shared/openProperty'
 import { getRecentProperties } from '@/search/shared/recentHomes'
@@ -20,7 +20,7 @@ export function RecentProperties() {
       properties={data}
       label="recent"
       onPress={property => dispatch(openProperty(property, initialSearch()))}
-      addressOf={property => homeAddress(property, initialSearch())}
+      urlOf={property => homeUrl(property, initialSearch())}
     />
   )
 }

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { ExpediaAccommodationCard } from '@/homes/card/ExpediaAccommodationCard'
 import { PropertyListingCard } from '@/homes/card/PropertyListingCard'
 import { getSearchList } from '@/search/selectors'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 
 import { openResult } from './openResult'
 import type { ListedHome } from './rows'
@@ -24,7 +24,7 @@ export function ResultCard({ property, index }: ResultCardProps) {
     price: property.price,
     location,
     onPress: () => dispatch(openResult(property, index + 1)),
-    address: homeAddress(property, search),
+    url: homeUrl(property, search),
     onWishlistPress: () => dispatch(toggleWishlist(property.record)),
     accessibilityLabel: `property-listing-card-${index}`,
   }

@@ -1,8 +1,8 @@
-import { makeQuery } from '@/core/links/address'
+import { makeQuery } from '@/core/links/urls'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
-import { getResultsQuery } from '@/search/shared/resultsAddress'
+import { getResultsQuery } from '@/search/shared/resultsUrl'
 
 /** Opens the search form for changing the current search. */
 export const openSearchForm = (): AppThunk => (_, getState) => {

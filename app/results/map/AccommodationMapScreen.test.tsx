@@ -72,7 +72,7 @@ test('after filtering, the map shows the new results, or offers to reset the fil
   fireEvent.press(await screen.findByTestId('reset-filter-button'))
 
   const all = await nextCall(LIST)
-  expect(all.address.searchParams.get('hotelName')).toBe('')
+  expect(all.url.searchParams.get('hotelName')).toBe('')
   all.answer({ status: 'success', data: [5, 0].map(homeAt) })
   await screen.findByText('Rumah 5')
   expect([marked(), middle()]).toEqual(['5 0', 5])

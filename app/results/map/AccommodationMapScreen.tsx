@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { MapView } from '@/platform/map'
 import { getSearchList } from '@/search/selectors'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 
 import { openResult } from '../list/openResult'
 import { HomeOnMap, MapCard } from './MapCard'
@@ -37,7 +37,7 @@ export default function AccommodationMapScreen() {
   const { map, carousel, markers, region, carouselKey, isSearching, error, ...on } = useResultMap()
 
   return (
-    <RumoraScreen isToTheEdge>
+    <RumoraScreen extendsToBottom>
       <MapView
         ref={map}
         region={region}
@@ -66,7 +66,7 @@ export default function AccommodationMapScreen() {
                 key={home.id}
                 home={home}
                 onPress={() => dispatch(openResult(home, index + 1))}
-                address={homeAddress(home, search)}
+                url={homeUrl(home, search)}
                 accessibilityLabel={`map-card-${index}`}
               />
             ))}

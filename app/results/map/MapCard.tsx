@@ -17,17 +17,17 @@ interface HomeOnMapProps {
   home: ListedHome
   onPress: () => void
   /** The URL of the home's page, for links in browsers. */
-  address?: string
+  url?: string
   accessibilityLabel: string
 }
 
-export const HomeOnMap = ({ home, onPress, address, accessibilityLabel }: HomeOnMapProps) => (
+export const HomeOnMap = ({ home, onPress, url, accessibilityLabel }: HomeOnMapProps) => (
   <MapCard>
     <RumoraPressable
       style={styles.home}
       pressedOpacity={0.9}
       onPress={onPress}
-      address={address}
+      url={url}
       {...generateTestLabel(accessibilityLabel)}
     >
       <PropertyImage imageURI={home.profilePicture} style={styles.photo} />

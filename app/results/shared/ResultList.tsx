@@ -34,7 +34,7 @@ export function ResultList<Row>({ results, separatorColor, ...list }: ResultList
   return (
     <RumoraList
       {...list}
-      arePaintedApart
+      paintsRowsSeparately
       data={results.rows}
       renderSeparator={() => <Divider color={separatorColor} />}
       isLoading={results.isLoading}

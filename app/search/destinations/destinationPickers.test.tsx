@@ -45,7 +45,7 @@ test('only destinations for the keyword are shown, whatever else is loaded or fa
   showPicker(<AutocompleteModal route={{ key: '', name: 'autocompleteModal', params }} />, store)
   const suggest = async (searchText: string, reply: object) => {
     const call = await network.nextCall('/search')
-    expect(call.address.searchParams.get('searchText')).toBe(searchText)
+    expect(call.url.searchParams.get('searchText')).toBe(searchText)
     call.answer(reply)
   }
   await answer('/userRecentProperties', success())

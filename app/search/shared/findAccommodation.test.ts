@@ -106,9 +106,9 @@ test('results that are already open are reloaded once and keep their parameters'
   const { network } = find({ name: 'Kemang', category: 'Area' })
   expect(navigate).toHaveBeenCalledWith('accommodationList', expect.objectContaining(params), undefined)
   await network.nextCall('searchTerms')
-  const { address } = await network.nextCall('searchRuvizez')
-  expect(address.searchParams.get('destination')).toBe('Kemang')
-  expect(address.searchParams.get('page')).toBe('1')
+  const { url } = await network.nextCall('searchRuvizez')
+  expect(url.searchParams.get('destination')).toBe('Kemang')
+  expect(url.searchParams.get('page')).toBe('1')
 })
 
 test.each([

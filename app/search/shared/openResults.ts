@@ -2,7 +2,7 @@ import { navigationRef, NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 
 import { reloadAccommodationList } from '../actions'
-import { getResultsQuery } from './resultsAddress'
+import { getResultsQuery } from './resultsUrl'
 
 /**
  * Opens the results of the current search. If the screen is already open, its results are reloaded here, because it

@@ -20,8 +20,8 @@ test.each([
   ],
   ['rumoraapp://faq?next=https://rumora.example/push?id=1', 'faq', [], { next: 'https://rumora.example/push?id=1' }],
   ['zizaduvaz://ozozera', 'kwechat', [], null],
-])('%s', (address, key, routeParam, routeQuery) => {
-  expect(parseDeepLink(address)).toMatchObject({ key, routeParam, routeQuery })
+])('%s', (url, key, routeParam, routeQuery) => {
+  expect(parseDeepLink(url)).toMatchObject({ key, routeParam, routeQuery })
 })
 
 test.each([
@@ -32,8 +32,8 @@ test.each([
   'https://evil.example/rumoraapp://search',
   'javascript://www.rumora.example/search',
   'search',
-])('%s is not a link to the app', address => {
-  expect(parseDeepLink(address)).toBeUndefined()
+])('%s is not a link to the app', url => {
+  expect(parseDeepLink(url)).toBeUndefined()
 })
 
 test('a page that the app does not have keeps its path and query on the website', () => {

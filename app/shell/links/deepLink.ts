@@ -1,4 +1,4 @@
-import { brandPage, decodeValue, joinAddress, sitePage } from '@/core/links/address'
+import { brandPage, decodeValue, joinUrl, sitePage } from '@/core/links/urls'
 
 export interface DeepLinkParams {
   /** The path segments after the key. */
@@ -20,9 +20,9 @@ const OTHER_CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
 const baseUrls = [sitePage('/'), `${globalThis.location?.origin}/`]
 
 /** Parses a link to the app or to the brand's website. Returns undefined for all other URLs. */
-export function parseDeepLink(address: string): DeepLink | undefined {
-  const url = address.replace(OTHER_CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
-  const path = baseUrls.map(base => pathBelow(base, url)).find(found => found !== undefined)
+export function parseDeepLink(url: string): DeepLink | undefined {
+  const siteUrl = url.replace(OTHER_CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
+  const path = baseUrls.map(base => pathBelow(base, siteUrl)).find(found => found !== undefined)
   if (path === undefined) return undefined
 
   const [plainPath = '', ...rest] = path.split('?')
@@ -40,11 +40,11 @@ export function parseDeepLink(address: string): DeepLink | undefined {
 }
 
 /** Returns the path and query of a URL below `base`, or undefined for any other URL. Ignores "www.". */
-export function pathBelow(base: string, address: string): string | undefined {
+export function pathBelow(base: string, url: string): string | undefined {
   try {
     const home = new URL(base)
-    const folder = joinAddress(home.pathname, '')
-    const { protocol, host, pathname, search } = new URL(address)
+    const folder = joinUrl(home.pathname, '')
+    const { protocol, host, pathname, search } = new URL(url)
     const isOfHost = /^https?:$/.test(protocol) && plainHost(host) === plainHost(home.host)
     return isOfHost && `${pathname}/`.startsWith(folder) ? pathname.slice(folder.length) + search : undefined
   } catch {

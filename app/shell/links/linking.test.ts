@@ -1,7 +1,7 @@
 import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { store } from '@/testing'
 
-import { addresses, checkoutSteps } from '../../../e2e/addresses'
+import { screenUrls, checkoutSteps } from '../../../e2e/screenUrls'
 import { linking } from './linking'
 
 const home = { name: 'app', state: { routes: [{ name: 'Profile' }] } }
@@ -45,8 +45,8 @@ test.each([
     [home, { name: 'termsConditions', params: { isModal: true } }],
     '/termsConditions',
   ],
-])('the URL of a screen %s', (_, routes, address) => {
-  expect(linking.getPathFromState?.({ index: routes.length - 1, routes }, linking.config)).toBe(address)
+])('the URL of a screen %s', (_, routes, url) => {
+  expect(linking.getPathFromState?.({ index: routes.length - 1, routes }, linking.config)).toBe(url)
 })
 
 test('the page of a home has the URL for sharing it, even while a screen without a URL covers it', () => {
@@ -71,8 +71,8 @@ test('the list of payment methods is below a method that a URL opens', () => {
 
 test.each(['/accommodationList', '/accommodationDetail/accommodationDetailScreen'])(
   '%s without parameters does not open a screen',
-  address => {
-    expect(linking.getStateFromPath?.(address, linking.config)).toBeUndefined()
+  url => {
+    expect(linking.getStateFromPath?.(url, linking.config)).toBeUndefined()
   },
 )
 
@@ -81,7 +81,7 @@ test('the journeys in Indonesian open every screen that has a URL', () => {
     Object.entries(screens as Record<string, string | { screens?: object }>).flatMap(([name, screen]) =>
       typeof screen === 'string' ? [screen && name] : namesIn(screen.screens),
     )
-  const opened = [...Object.values(addresses), checkoutSteps].flatMap(paths =>
+  const opened = [...Object.values(screenUrls), checkoutSteps].flatMap(paths =>
     paths.map(path => /([^/?]*)([?]|$)/.exec(path)?.[1]),
   )
   expect(opened.sort()).toEqual(namesIn(linking.config?.screens).sort())

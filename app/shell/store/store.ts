@@ -61,4 +61,4 @@ export const persistor = createPersistor(store, savedHomes)
 
 identifyUserBy(({ userReducer }) => userReducer.userData?.key)
 followSession({ onSignIn: signInToCalls, onSignOut: signOutOfSupport })
-kweApi.onReply = exchange => store.dispatch(watchSession(exchange))
+kweApi.onResponse = exchange => store.dispatch(watchSession(exchange))

@@ -15,8 +15,8 @@ const SpringDay = () => {
 
 test('a tab that could not be rendered can be retried with new data', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
-  globalThis.fetch = address => {
-    const isTime = (address as string).includes('getServerTime')
+  globalThis.fetch = url => {
+    const isTime = (url as string).includes('getServerTime')
     const reply = isTime ? { status: 'success', data: Date.parse('2033-03-03T10:00+07:00') } : { status: 'failed' }
     return Promise.resolve(new Response(JSON.stringify(reply)))
   }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts, type Translate } from '@/core/texts/i18n'
@@ -45,7 +45,7 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
                 <CardFact
                   label={`${t('common.Status')}:`}
                   value={statusText(status, t)}
-                  valueStyle={{ color: status === 'refunded' ? wordColors.green : Colors.rumoraDarkred }}
+                  valueStyle={{ color: status === 'refunded' ? textColors.green : Colors.rumoraDarkred }}
                 />
               )}
               {paymentType && <CardFact label={t('myBookings.transFrom')} value={paymentText(paymentType, t)} />}

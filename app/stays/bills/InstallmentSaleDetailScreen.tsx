@@ -34,7 +34,7 @@ export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cici
 
   return (
     <RumoraScreen
-      isToTheEdge
+      extendsToBottom
       header={<RumoraHeader title={t('myBookings.bookingInfo')} renderLeftItem={() => <RumoraNavigationButton />} />}
     >
       {isLoading && <SalePlaceholder />}

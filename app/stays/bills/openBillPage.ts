@@ -1,5 +1,5 @@
 import { pathTo } from '@/core/http/ask'
-import { brandPage } from '@/core/links/address'
+import { brandPage } from '@/core/links/urls'
 import { NavigationService } from '@/core/navigation'
 
 interface BillPage {

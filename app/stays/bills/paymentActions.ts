@@ -1,4 +1,4 @@
-import { ask, NO_ANSWER } from '@/core/http/ask'
+import { ask, NO_RESPONSE } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -14,7 +14,7 @@ export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async dispatch => {
     const result = await dispatch(ask<Bid | undefined>('user', 'bids/checkBooking', { bidGenId }))
-    if (result.status === 'failed' && result.errorCode === NO_ANSWER)
+    if (result.status === 'failed' && result.errorCode === NO_RESPONSE)
       return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
     if (result.status === 'failed') return result
     const { data } = result

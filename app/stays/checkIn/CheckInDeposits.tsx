@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice } from '@/core/money'
 import { useCurrency } from '@/core/state/currency'
@@ -67,7 +67,7 @@ function DepositStatus({ deposit: { _id, status = '' }, onLeave }: { deposit: De
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: Layout.controlHeight },
   amount: { color: Colors.rumoraDarkred },
-  done: { color: wordColors.green },
-  waiting: { fontStyle: 'italic', color: wordColors.orange },
+  done: { color: textColors.green },
+  waiting: { fontStyle: 'italic', color: textColors.orange },
   pay: { width: 80, height: 35 },
 })

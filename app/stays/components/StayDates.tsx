@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { formatDay, weekdayOf, WEEKDAYS, type Day } from '@/core/time/day'
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 12, color: Colors.dimgray },
   moon: { marginRight: Layout.smallMargin },
   prompt: { alignSelf: 'flex-start' },
-  promptText: { fontStyle: 'italic', color: wordColors.orange },
+  promptText: { fontStyle: 'italic', color: textColors.orange },
 })

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import type { ScreenProps } from '@/core/navigation'
@@ -20,7 +20,7 @@ export default function PrivyOptionScreen({ route }: ScreenProps<'privyOption'>)
     <RumoraScreen header={<PrivyHeader title={title} isModal={isModal} onClose={onClose} />}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.paid}>
-          <Ionicons name="checkmark-circle" size={Layout.smallIconSize} color={wordColors.green} />
+          <Ionicons name="checkmark-circle" size={Layout.smallIconSize} color={textColors.green} />
           <RumoraText bold style={styles.green}>
             {t('myBookings.paymentSuccess')}
           </RumoraText>
@@ -54,7 +54,7 @@ export default function PrivyOptionScreen({ route }: ScreenProps<'privyOption'>)
 const styles = StyleSheet.create({
   page: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   paid: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Layout.smallMargin },
-  green: { color: wordColors.green },
+  green: { color: textColors.green },
   centred: { textAlign: 'center' },
   warning: { textAlign: 'center', color: Colors.rumoraDarkred },
 })

@@ -6,7 +6,7 @@ import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     borderRadius: Layout.mediumRadius,
   },
   id: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, minHeight: Layout.touchSize },
-  copied: { color: wordColors.green },
+  copied: { color: textColors.green },
 })

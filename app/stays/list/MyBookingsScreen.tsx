@@ -1,6 +1,6 @@
 import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
 import { InvitationPage } from '@/account/shared/SignInInvitation'
-import { HalvesTab } from '@/components/buttons/HalvesTab'
+import { SegmentedTabs } from '@/components/buttons/SegmentedTabs'
 import { TabPage } from '@/components/buttons/RumoraTab'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -21,14 +21,14 @@ export default function MyBookingsScreen() {
     )
   return (
     <RumoraSafeAreaView>
-      <HalvesTab>
+      <SegmentedTabs>
         <TabPage id="activeBooking" title={t('myBookings.activeBooking')}>
           <ActiveBookings />
         </TabPage>
         <TabPage id="bookingHistory" title={t('myBookings.bookingHistory')}>
           <HistoryBookings />
         </TabPage>
-      </HalvesTab>
+      </SegmentedTabs>
     </RumoraSafeAreaView>
   )
 }

@@ -1,4 +1,4 @@
-import { ask, askForReply, writeThenLook } from '@/core/http/ask'
+import { ask, askForBody, writeThenLook } from '@/core/http/ask'
 import { joinPages, pickUsable, readList, requireData, withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { clock } from '@/core/time/clock'
@@ -30,7 +30,7 @@ const readPage =
   ): AppThunk<Promise<Result<BookingPage<Entry>>>> =>
   async dispatch => {
     const path = 'bookings/userBookingList'
-    const reply = await dispatch(askForReply<PageReply<Entry>>('user', path, { type, page }, { signal }))
+    const reply = await dispatch(askForBody<PageReply<Entry>>('user', path, { type, page }, { signal }))
     if (reply.status === 'failed') return reply
     const { dataCount = 0, installmentSales } = reply.data
     return withData(readList(withData(reply, ({ data }) => data)), entries => ({

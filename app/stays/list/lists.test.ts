@@ -29,7 +29,7 @@ function openLists(store = signIn()) {
     const call = await nextCall(LIST)
     call.answer(response)
     await done
-    return call.address.searchParams
+    return call.url.searchParams
   }
   return { store, nextCall, calls, ids, loadPage, slice: () => store.getState().bookingReducer }
 }
@@ -63,7 +63,7 @@ test('A failed page is loaded again, and a refresh cancels a page that is still 
   await loadPage(requestMoreActiveBooking(), { status: 'failed' })
   const late = store.dispatch(requestMoreActiveBooking())
   const lateCall = await nextCall(LIST)
-  expect(lateCall.address.searchParams.get('page')).toBe('2')
+  expect(lateCall.url.searchParams.get('page')).toBe('2')
   await loadPage(requestActiveBooking(), page(entries(1, 8)))
   lateCall.answer(page(entries(9, 8)))
   await late

@@ -156,7 +156,7 @@ test('When the guest returns from the payment, the booking is reloaded once', as
   await act(async () => (await nextLoad()).answer(succeed(bid('bank_transfer', { status: 'needConf' }))))
   await waitFor(() => expect(screen.queryByText('CONFIRM PAYMENT')).toBeNull())
   leaveAndReturn()
-  expect(calls.filter(({ address }) => address.pathname.endsWith('bids/stay'))).toEqual([])
+  expect(calls.filter(({ url }) => url.pathname.endsWith('bids/stay'))).toEqual([])
 })
 
 test('The booking is reloaded once after each screen that can change it', async () => {
@@ -188,7 +188,7 @@ test('The booking is reloaded once after each screen that can change it', async 
     await screen.findByTestId('home-name')
   }
   leaveAndReturn()
-  expect(calls.filter(({ address }) => address.pathname.endsWith('bookings/stay'))).toEqual([])
+  expect(calls.filter(({ url }) => url.pathname.endsWith('bookings/stay'))).toEqual([])
 })
 
 test('Repairs and visits that fail to load show an error, and a retry loads them', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { BottomBar } from '@/components/BottomBar'
-import { HalvesTab } from '@/components/buttons/HalvesTab'
+import { SegmentedTabs } from '@/components/buttons/SegmentedTabs'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { TabPage } from '@/components/buttons/RumoraTab'
@@ -55,7 +55,7 @@ function Repairs({ bookingGenId }: { bookingGenId: string }) {
       }
       isBusy={isBusy}
     >
-      <HalvesTab>
+      <SegmentedTabs>
         <TabPage id="active" title={t('maintenance.active')}>
           {listOf(
             orders?.filter(order => !isOver(order)),
@@ -72,7 +72,7 @@ function Repairs({ bookingGenId }: { bookingGenId: string }) {
         <TabPage id="history" title={t('maintenance.history')}>
           {listOf(orders?.filter(isOver), t('myBookings.maintenanceReq.emptyHistoryReq'))}
         </TabPage>
-      </HalvesTab>
+      </SegmentedTabs>
     </RumoraScreen>
   )
 }

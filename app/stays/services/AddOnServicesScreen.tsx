@@ -70,7 +70,7 @@ export default function AddOnServicesScreen({ route }: ScreenProps<'addOnService
   const [isBusy, setIsBusy] = useState(false)
   return (
     <RumoraScreen
-      isToTheEdge
+      extendsToBottom
       header={<RumoraHeader title={t('addOn.services')} renderLeftItem={() => <RumoraNavigationButton />} />}
       isBusy={isBusy}
     >

@@ -5,7 +5,7 @@ import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Dropdown } from '@/components/fields/Dropdown'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { Money } from '@/core/money'
@@ -176,5 +176,5 @@ const styles = StyleSheet.create({
   name: { flexGrow: 1, flexBasis: 80 },
   photos: { width: 62 },
   state: { minWidth: 50, textAlign: 'right' },
-  done: { color: wordColors.green },
+  done: { color: textColors.green },
 })

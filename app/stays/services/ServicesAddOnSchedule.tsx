@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import { dateOf, monthOf, yearOf } from '@/core/time/day'
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   date: { width: 65 },
   photos: { width: 58 },
   state: { width: 52, textAlign: 'right' },
-  done: { color: wordColors.green },
+  done: { color: textColors.green },
 })

@@ -27,7 +27,7 @@ test('a visit gets the first free time of the chosen day, even when the times of
   fireEvent.press(screen.getByTestId('visit-day'))
   fireEvent.press(await screen.findByTestId(`day-${second}`))
   const late = await nextCall('rpm/getAvailableTimeByDate')
-  expect(late.address.searchParams.get('scheduleDate')).toBe(second)
+  expect(late.url.searchParams.get('scheduleDate')).toBe(second)
   await answer(late, slots('09:00', '13:00'))
   await answer(early, slots('08:00'))
   await waitFor(() => expect(screen.getByTestId('visit-time')).toHaveTextContent(/09:00/))

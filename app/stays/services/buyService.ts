@@ -1,6 +1,6 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { brandPage } from '@/core/links/address'
+import { brandPage } from '@/core/links/urls'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'

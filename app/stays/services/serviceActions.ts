@@ -1,5 +1,5 @@
 import type { StayDurationType } from '@/core/constants'
-import { ask, askForReply, pathTo } from '@/core/http/ask'
+import { ask, askForBody, pathTo } from '@/core/http/ask'
 import { pickUsable, readList, requireData, withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
@@ -29,7 +29,7 @@ export const requestCleaningData =
   async dispatch => {
     const path = pathTo('rpm/getCleaningCount', rpmReservationId)
     const load = cleaningLoad.run(rpmReservationId, async signal => {
-      const reply = requirePoints(await dispatch(askForReply<PointsReply>('app', path, {}, { signal })))
+      const reply = requirePoints(await dispatch(askForBody<PointsReply>('app', path, {}, { signal })))
       return withData(reply, ({ data: cleaningCount, listSchedule }) => ({
         cleaningAddOnData: { cleaningCount, cleaningSchedule: readVisits(listSchedule) },
       }))
@@ -42,7 +42,7 @@ export const requestServiceACData =
   async dispatch => {
     const path = pathTo('rpm/getCuciACCount', rpmReservationId)
     const load = acLoad.run(rpmReservationId, async signal => {
-      const reply = requirePoints(await dispatch(askForReply<PointsReply>('app', path, { hotelGenId }, { signal })))
+      const reply = requirePoints(await dispatch(askForBody<PointsReply>('app', path, { hotelGenId }, { signal })))
       return withData(reply, ({ data: serviceACCount, listSchedule, totalAC = 1, dataAC }) => ({
         serviceACData: {
           serviceACCount,

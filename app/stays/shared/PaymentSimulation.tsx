@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { FoldingSection } from '@/components/FoldingSection'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { PriceLines } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   odd: { backgroundColor: '#EFEFEF' },
-  paid: { color: wordColors.green },
+  paid: { color: textColors.green },
   due: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   pay: { width: 70 },
 })

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch } from '@/core/state/redux'
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   answers: { flexDirection: 'row', gap: Layout.smallMargin },
   answer: { flex: 1, height: Layout.touchSize, backgroundColor: Colors.white },
   yes: { borderColor: Colors.green },
-  yesText: { color: wordColors.green },
+  yesText: { color: textColors.green },
 })

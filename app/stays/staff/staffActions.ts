@@ -1,4 +1,4 @@
-import { ask, askForReply, pathTo, writeThenLook } from '@/core/http/ask'
+import { ask, askForBody, pathTo, writeThenLook } from '@/core/http/ask'
 import { withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
@@ -54,7 +54,7 @@ const reportStaff =
   (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
   async dispatch => {
     const path = pathTo('bookings/submitReport', bookingGenId)
-    const result = await dispatch(askForReply<ReportReply>('user', path, { ...report }, post))
+    const result = await dispatch(askForBody<ReportReply>('user', path, { ...report }, post))
     const isIncomplete = result.status === 'failed' && result.refusal?.insufficientData
     return isIncomplete ? { ...result, errorCode: 'insufficientData' } : result
   }

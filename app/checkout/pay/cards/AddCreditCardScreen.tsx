@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { requestSaveCard } from '@/account/actions'
-import { BrandSign } from '@/components/BrandSign'
+import { BrandName } from '@/components/BrandName'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { FormFrame } from '@/components/fields/FormFrame'
@@ -77,8 +77,8 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
           <View style={styles.safe}>
             <Ionicons name="shield-checkmark-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
           </View>
-          <BrandSign name="VISA" size={14} />
-          <BrandSign name="Mastercard" size={14} />
+          <BrandName name="VISA" size={14} />
+          <BrandName name="Mastercard" size={14} />
         </View>
         <RumoraButton caption={t('addUserBank.submit')} onPress={submit} accessibilityLabel="submit-card-button" />
       </FormFrame>

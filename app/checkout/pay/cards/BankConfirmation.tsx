@@ -11,12 +11,11 @@ import type { PageState } from '@/platform/webView/types'
 import { SETTLED_AFTER } from './gateway'
 
 /** Whether the bank's page has led the guest back to the gateway, which means that the guest has finished. */
-const isFinalPage = (address: string) =>
-  /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(address)?.pathname ?? '')
+const isFinalPage = (url: string) => /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(url)?.pathname ?? '')
 
 interface BankConfirmationProps {
   title?: string
-  address: string
+  url: string
   close: () => void
   /** Called when the guest goes back, instead of closing the screen. */
   onBack?: () => void
@@ -25,10 +24,10 @@ interface BankConfirmationProps {
 }
 
 /** Shows the web page on which the bank confirms a card payment, and closes it when the guest has finished. */
-export function BankConfirmation({ title = '', address, close, onBack, onLeave }: BankConfirmationProps) {
+export function BankConfirmation({ title = '', url, close, onBack, onLeave }: BankConfirmationProps) {
   const [isDone, setIsDone] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const page = pageOf(address)
+  const page = pageOf(url)
 
   // Runs on every unmount, because the guest may go back before the screen closes by itself.
   const leave = useEffectEvent(() => {
@@ -40,8 +39,8 @@ export function BankConfirmation({ title = '', address, close, onBack, onLeave }
     return () => leave()
   }, [])
 
-  function follow({ url, loading }: PageState) {
-    if (loading || url === address || !isFinalPage(url)) return
+  function follow({ url: shownUrl, loading }: PageState) {
+    if (loading || shownUrl === url || !isFinalPage(shownUrl)) return
     setIsDone(true)
     clearTimeout(timer.current)
     timer.current = setTimeout(close, SETTLED_AFTER)
@@ -52,7 +51,7 @@ export function BankConfirmation({ title = '', address, close, onBack, onLeave }
       header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton onPress={onBack} />} />}
       isBusy={isDone}
     >
-      {page && <WebView address={page.href} title={title} onNavigate={follow} />}
+      {page && <WebView url={page.href} title={title} onNavigate={follow} />}
     </RumoraScreen>
   )
 }

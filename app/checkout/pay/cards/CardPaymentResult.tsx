@@ -32,14 +32,14 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const dispatch = useAppDispatch()
   /** Every new object starts another check of the payment. */
   const [check, setCheck] = useState({ isAfterBank: false })
-  const [bankAddress, setBankAddress] = useState<string>()
+  const [bankUrl, setBankUrl] = useState<string>()
   const [hasFailed, setHasFailed] = useState(false)
 
   useEffect(() => {
     const visit = new AbortController()
     const isOpen = () => !visit.signal.aborted
     dispatch(continuePayment(bidGenId, isOpen, check.isAfterBank)).then(
-      address => isOpen() && setBankAddress(address),
+      url => isOpen() && setBankUrl(url),
       () => isOpen() && setHasFailed(true),
     )
     return () => visit.abort()
@@ -51,18 +51,18 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   }
 
   function leaveBank() {
-    setBankAddress(undefined)
+    setBankUrl(undefined)
     setCheck({ isAfterBank: true })
   }
 
   useHardwareBack(() => {
-    if (bankAddress) leaveBank()
+    if (bankUrl) leaveBank()
     else openMyBookings()
     return true
   })
 
   const name = title ?? t('common.creditCard')
-  if (bankAddress) return <BankConfirmation title={name} address={bankAddress} close={leaveBank} onBack={leaveBank} />
+  if (bankUrl) return <BankConfirmation title={name} url={bankUrl} close={leaveBank} onBack={leaveBank} />
   return (
     <RumoraScreen
       header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton onPress={openMyBookings} />} />}
@@ -104,8 +104,8 @@ const continuePayment =
       await openStay(bid)
       return undefined
     }
-    const address = pageOf(bid.payment?.paymentData?.redirect_url ?? '')?.href
-    if (mayStillPay(status) && !isAfterBank && address) return address
+    const url = pageOf(bid.payment?.paymentData?.redirect_url ?? '')?.href
+    if (mayStillPay(status) && !isAfterBank && url) return url
     if (!mayStillPay(status)) showRefusal(status)
     await NavigationService.waitFor('replace')
     if (isOpen()) NavigationService.replace('payment', { screen: 'paymentScreen', params: { bidGenId } })

@@ -63,7 +63,7 @@ test.each([
   fireEvent.press(screen.getByTestId('paynow-button'))
 
   const token = await network.nextCall('gateway/v2/token')
-  expect(Object.fromEntries(token.address.searchParams)).toMatchObject({ ...card, card_cvv: '123' })
+  expect(Object.fromEntries(token.url.searchParams)).toMatchObject({ ...card, card_cvv: '123' })
   token.answer({ token_id: 'once' })
   const { body, answer } = await network.nextCall('payments/checkoutPayment')
   const transaction_details = { order_id: '860001', gross_amount: amount }

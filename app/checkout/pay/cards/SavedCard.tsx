@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
+import { BrandName } from '@/components/BrandName'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
@@ -16,7 +16,7 @@ export function SavedCard({ maskedCC }: { maskedCC: string }) {
       <RumoraText size={18} bold style={styles.number}>
         {number}
       </RumoraText>
-      {brand && <BrandSign name={brand} size={14} />}
+      {brand && <BrandName name={brand} size={14} />}
     </View>
   )
 }

@@ -41,7 +41,7 @@ test.each([
   [end, true, 0],
   ['https://gateway.example/?next=/result-completion', false, 0],
   ['https://gateway.example/result-completion?id=1', false, 1],
-])('the address %s, still loading: %s, finishes the confirmation %i times', (url, isLoading, times) => {
+])('the URL %s, still loading: %s, finishes the confirmation %i times', (url, isLoading, times) => {
   const { onFinish, report, wait } = openPage()
   report(url, isLoading)
   wait(5000)
@@ -122,7 +122,7 @@ test.each([
     showScreen(<VeritransWebView route={route} />, signIn())
     await tellStatus()
     if (needsBank) {
-      expect(page?.address).toBe(redirect_url)
+      expect(page?.url).toBe(redirect_url)
       expect(replace).not.toHaveBeenCalled()
       fireEvent.press(screen.getByTestId('back-button'))
       await tellStatus()

@@ -15,7 +15,7 @@ export default function VeritransWebView({ route }: ScreenProps<'veritransWebVie
   return (
     <BankConfirmation
       title={title}
-      address={bank.webViewURL}
+      url={bank.webViewURL}
       close={() => NavigationService.close(route.key)}
       onLeave={handleLeave}
     />

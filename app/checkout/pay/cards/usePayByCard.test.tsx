@@ -119,7 +119,7 @@ test.each<[end: string, steps: Step[], opened: string | undefined, text: string]
   press()
   for (const step of steps) await (step === 'page' ? closePage() : answer(...step))
   await rest()
-  expect(calls.map(({ address }) => address.pathname)).not.toContainEqual(expect.stringMatching(/token|checkout/))
+  expect(calls.map(({ url }) => url.pathname)).not.toContainEqual(expect.stringMatching(/token|checkout/))
   expect(openedPage()).toBe(opened)
   expect(alert.mock.lastCall?.join(' ') ?? '').toContain(text)
   expect(JSON.stringify([navigate.mock.calls, alert.mock.calls])).not.toMatch(/1111|123/)

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
+import { BrandName } from '@/components/BrandName'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
@@ -59,7 +59,7 @@ function Transfer({ provider }: { provider: PaymentProvider }) {
     <PayNowPage title={t('bankTransfer.title')} onPayNow={payNow} isBusy={isPaying}>
       <RumoraText style={styles.notice}>{t('paymentPage.indoOnly')}</RumoraText>
       <View style={styles.provider}>
-        <BrandSign name={name} size={18} />
+        <BrandName name={name} size={18} />
         <View style={styles.facts}>
           <RumoraText bold>
             {isVirtual ? t('checkout.methods.virtualAccountOf', { bank: name }) : `${t('bankTransfer.title')} ${name}`}
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   facts: { flex: 1, gap: 3 },
-  instant: { color: wordColors.green },
+  instant: { color: textColors.green },
   source: { color: Colors.dimgray },
 })

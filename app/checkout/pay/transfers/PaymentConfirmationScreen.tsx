@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
+import { BrandName } from '@/components/BrandName'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { Divider } from '@/components/Divider'
 import { FailureView } from '@/components/FailureView'
@@ -178,7 +178,7 @@ function Receiver({ bankId }: { bankId?: string }) {
   return (
     <Copyable text={accountNumber} message={t('notif.accNumberCopied')} label="copy-account">
       <View style={styles.bank}>
-        <BrandSign name={name} size={14} />
+        <BrandName name={name} size={14} />
         <RumoraText>{[name, branch].filter(Boolean).join(' - ')}</RumoraText>
       </View>
       <RumoraText {...generateTestLabel('account-number')} selectable size={18} bold style={styles.number}>

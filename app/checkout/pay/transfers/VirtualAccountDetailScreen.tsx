@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
+import { BrandName } from '@/components/BrandName'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -97,7 +97,7 @@ function Account({ account: { bank }, number }: { account: VirtualAccount; numbe
   return (
     <Copyable text={number} message={t('notif.VACopied')} label="copy-account">
       <View style={styles.bank}>
-        <BrandSign name={bank} size={18} />
+        <BrandName name={bank} size={18} />
       </View>
       <RumoraText>
         {isPermata ? t('virtualAcc.transOtherBank') : t('virtualAcc.ofBank', { bank: bank.toUpperCase() })}

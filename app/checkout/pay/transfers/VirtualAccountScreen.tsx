@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
+import { BrandName } from '@/components/BrandName'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors } from '@/components/looks/StyleConstants'
@@ -41,7 +41,7 @@ export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAcco
             onPress={() => setChosen(provider)}
             style={[styles.bank, isChosen && styles.chosen]}
           >
-            <BrandSign name={provider.name} size={18} />
+            <BrandName name={provider.name} size={18} />
           </RumoraPressable>
         )
       })}

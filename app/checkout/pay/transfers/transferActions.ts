@@ -1,4 +1,4 @@
-import { ask, NO_ANSWER, pathTo, writeThenLook } from '@/core/http/ask'
+import { ask, NO_RESPONSE, pathTo, writeThenLook } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
@@ -39,7 +39,7 @@ export const confirmPayment =
     )
     const isSignedIn = getState().userReducer.userData?._id === userId
     if (isSignedIn && result.status === 'success' && result.data) dispatch(trackTransfer(result.data))
-    if (result.status === 'success' || result.errorCode !== NO_ANSWER) return result
+    if (result.status === 'success' || result.errorCode !== NO_RESPONSE) return result
     return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
   }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
+import { BrandName } from '@/components/BrandName'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useHardwareBack } from '@/components/useHardwareBack'
@@ -32,7 +32,7 @@ function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   return (
     <PayNowPage title={walletNames.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
       <View style={styles.offer}>
-        <BrandSign name="kredivo" size={14} />
+        <BrandName name="kredivo" size={14} />
         <View style={styles.terms}>
           <RumoraText bold>{t('kredivo.offer')}</RumoraText>
           <RumoraText size={12}>{t('kredivo.shortTerm')}</RumoraText>
@@ -40,7 +40,7 @@ function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
         </View>
       </View>
       <RumoraText style={styles.quiet}>{t('kredivo.redirect')}</RumoraText>
-      <BrandSign name="kredivo" />
+      <BrandName name="kredivo" />
     </PayNowPage>
   )
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
@@ -60,7 +60,7 @@ export function CouponBox() {
           <RumoraText bold numberOfLines={1} style={styles.code} {...generateTestLabel('used-coupon')}>
             {coupon.title ?? coupon.code}
           </RumoraText>
-          <Ionicons name="checkmark" size={15} color={wordColors.green} />
+          <Ionicons name="checkmark" size={15} color={textColors.green} />
         </View>
         {coupon.type === 'coupon' && saved && (
           <RumoraText size={12} style={styles.saved}>
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
   code: { flexShrink: 1 },
-  saved: { color: wordColors.green },
+  saved: { color: textColors.green },
   remove: { justifyContent: 'center', minHeight: Layout.touchSize },
   removeText: { color: Colors.rumoraDarkred },
 })

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { Layout } from '@/components/looks/StyleConstants'
-import { wordColors } from '@/components/looks/wordColors'
+import { textColors } from '@/components/looks/textColors'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
   words: { textAlign: 'center' },
   largePicture: { alignSelf: 'center', width: 150, height: 150 },
   picture: { width: '100%', height: 100 },
-  price: { color: wordColors.green },
+  price: { color: textColors.green },
   cancel: { textDecorationLine: 'underline' },
 })

@@ -100,7 +100,7 @@ export function DetailSection(props: DetailSectionProps) {
           <RumoraText style={styles.noticeText}>{t('propPage.useElectricityToken')}</RumoraText>
         </View>
       )}
-      {videoUrl && <UnitVideo address={videoUrl} photo={cardPhoto(data?.images[0])} isInView={isInView} />}
+      {videoUrl && <UnitVideo url={videoUrl} photo={cardPhoto(data?.images[0])} isInView={isInView} />}
       {data?.description && data.intro.trim() ? (
         <View style={styles.block}>
           <RumoraText role="heading" size={18} bold>

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import type { HomeCard } from '@/homes/types'
-import { homeAddress } from '@/search/shared/homeAddress'
+import { homeUrl } from '@/search/shared/homeUrl'
 
 import { fetchNearbyAccommodations } from '../../actions'
 import { getAccommodationData, getNearbyAccommodations } from '../../selectors'
@@ -50,7 +50,7 @@ export function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccom
       search={search}
       onPress={open}
       onHeart={home => dispatch(logHeart({ ...home, price: home.price.convertedFinalPrice }))}
-      addressOf={home => homeAddress(home, search)}
+      urlOf={home => homeUrl(home, search)}
     />
   )
 }

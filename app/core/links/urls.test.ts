@@ -1,4 +1,4 @@
-import { brandPage, getPromotionURL, getQueryObj, makeQuery, segmentOf } from './address'
+import { brandPage, getPromotionURL, getQueryObj, makeQuery, segmentOf } from './urls'
 
 const site = 'https://rumora.example/'
 

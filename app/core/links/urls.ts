@@ -2,8 +2,8 @@ import type { UTM } from '../constants'
 import { envConfig } from '../environment'
 import { encodeValue, toQuery, type QueryValue } from '../http/query'
 
-/** Joins a base address and a path with exactly one slash. */
-export const joinAddress = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
+/** Joins a base URL and a path with exactly one slash. */
+export const joinUrl = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 
 /**
  * Encodes an id, code or name as one segment of a path. Returns undefined for "", "." and "..", which would lead to
@@ -14,35 +14,35 @@ export function segmentOf(text: string | number | null | undefined): string | un
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
 }
 
-/** The fields of a home that its address contains. */
-export interface AddressedHome {
+/** The fields of a home that its URL contains. */
+export interface HomeInUrl {
   urlName?: string
   city?: { urlName?: string }
 }
 
 /** The path of a home's page, both in the app and on the website. `kind` is "property" for homes to rent. */
-export function homePath(kind: 'property' | 'property-jual-beli', home?: AddressedHome | null): string | undefined {
+export function homePath(kind: 'property' | 'property-jual-beli', home?: HomeInUrl | null): string | undefined {
   const city = segmentOf(home?.city?.urlName)
   const name = segmentOf(home?.urlName)
   return city && name && `/${kind}/${city}/${name}`
 }
 
 /**
- * The address of a page on the public website, for links to share. Only a website on the developer's own machine is
- * opened without https.
+ * The URL of a page on the public website, for links to share. It begins with "https:", except for a website on the
+ * developer's own machine.
  */
 export function sitePage(path: string): string {
   const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'
-  return joinAddress(`${scheme}://${envConfig.WEBSITE_URL}`, path)
+  return joinUrl(`${scheme}://${envConfig.WEBSITE_URL}`, path)
 }
 
-/** The address of a page on the mobile website that is shown in the app, without the website's own header. */
-export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinAddress(base, path))
+/** The URL of a page on the mobile website, for showing it in the app without the website's own header. */
+export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinUrl(base, path))
 
-/** Adds `fromApp=true` to an address, unless it is already there. The website then leaves out its header. */
-export function pageInApp(address: string): string {
-  const [page = '', fragment] = address.split(/(?=#)/)
-  if (/[?&]fromApp=true(&|$)/.test(page)) return address
+/** Adds `fromApp=true` to a URL, unless it is already there. The website then leaves out its header. */
+export function pageInApp(url: string): string {
+  const [page = '', fragment] = url.split(/(?=#)/)
+  if (/[?&]fromApp=true(&|$)/.test(page)) return url
   return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
 }
 
@@ -60,7 +60,7 @@ export function makeQuery(params: Record<string, QueryValue>): string {
   return query && `?${query}`
 }
 
-/** Converts the parameters of a screen to strings for its address. Missing and empty values are left out. */
+/** Converts the parameters of a screen to strings for its URL. Missing and empty values are left out. */
 export const toTexts = (params: Record<string, string | number | boolean | undefined>): Record<string, string> =>
   Object.fromEntries(
     Object.entries(params).flatMap(([name, value]) =>
@@ -73,9 +73,9 @@ export function getQueryObj(query: string): Record<string, string> {
   return Object.fromEntries(new URLSearchParams(query))
 }
 
-/** Returns the name of the landing page in an address such as "/en/special/<name>?…", or "" for any other address. */
-export function getPromotionURL(address: string): string {
-  const [path = ''] = address.split(/[?#]/)
+/** Returns the name of the landing page in a URL such as "/en/special/<name>?…", or "" for any other URL. */
+export function getPromotionURL(url: string): string {
+  const [path = ''] = url.split(/[?#]/)
   return decodeValue(/(?:^|\/)special\/([^/]+)/.exec(path)?.[1] ?? '')
 }
 

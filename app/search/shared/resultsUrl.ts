@@ -1,4 +1,4 @@
-import { toTexts } from '@/core/links/address'
+import { toTexts } from '@/core/links/urls'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
@@ -31,7 +31,7 @@ export function readResultsQuery(query: ResultsQuery) {
 }
 
 /** Restores the search from a URL, unless it is already the current one. */
-export const searchByAddress =
+export const searchByUrl =
   (query: ResultsQuery): AppThunk =>
   (dispatch, getState) => {
     const searched = Object.entries(getResultsQuery(getState()))

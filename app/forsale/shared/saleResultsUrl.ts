@@ -1,4 +1,4 @@
-import { toTexts } from '@/core/links/address'
+import { toTexts } from '@/core/links/urls'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { splitList, readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
@@ -49,7 +49,7 @@ export const getSaleQuery = createAppSelector(
 )
 
 /** Restores the search and the filter from the URL of the results. */
-export const searchSaleByAddress =
+export const searchSaleByUrl =
   (query: SaleQuery): AppThunk =>
   dispatch => {
     dispatch(doUpdateSearchList(readSaleLink(query)))

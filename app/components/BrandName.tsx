@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { brandColors, brandName } from './brands'
+import { brandColors, brandSpelling } from './brands'
 import { Colors } from './looks/StyleConstants'
 import { RumoraText } from './RumoraText'
 
-interface BrandSignProps {
+interface BrandNameProps {
   name: string
   size?: ComponentProps<typeof RumoraText>['size']
   /** Whether the name is white, for a coloured background. */
@@ -13,14 +13,14 @@ interface BrandSignProps {
 }
 
 /** The name of a bank, card or wallet in its brand colour. */
-export const BrandSign = ({ name, size = 28, isWhite = false }: BrandSignProps) => (
+export const BrandName = ({ name, size = 28, isWhite = false }: BrandNameProps) => (
   <RumoraText
     bold
     size={size}
-    style={[styles.sign, { color: isWhite ? Colors.white : (brandColors[name.toLowerCase()] ?? Colors.black) }]}
+    style={[styles.name, { color: isWhite ? Colors.white : (brandColors[name.toLowerCase()] ?? Colors.black) }]}
   >
-    {brandName(name)}
+    {brandSpelling(name)}
   </RumoraText>
 )
 
-const styles = StyleSheet.create({ sign: { textAlign: 'center' } })
+const styles = StyleSheet.create({ name: { textAlign: 'center' } })

@@ -1,4 +1,4 @@
-import { homePath, makeQuery, type AddressedHome } from '@/core/links/address'
+import { homePath, makeQuery, type HomeInUrl } from '@/core/links/urls'
 import type { AppThunk } from '@/core/state/redux'
 import { formatDayDashed } from '@/core/time/day'
 
@@ -9,9 +9,9 @@ import type { SearchParams } from '../types'
 /** The query parameters that describe a stay in the URL of a home's page. */
 export type StayQuery = Record<'nights' | 'guest' | 'searchType' | 'checkIn', string>
 
-type AddressedStay = Pick<SearchParams, 'nights' | 'numberOfGuests' | 'stayDurationType' | 'checkInDate'>
+type StayInUrl = Pick<SearchParams, 'nights' | 'numberOfGuests' | 'stayDurationType' | 'checkInDate'>
 
-export const toStayQuery = (stay: AddressedStay): StayQuery => ({
+export const toStayQuery = (stay: StayInUrl): StayQuery => ({
   nights: String(stay.nights),
   guest: String(stay.numberOfGuests),
   searchType: stay.stayDurationType,
@@ -19,7 +19,7 @@ export const toStayQuery = (stay: AddressedStay): StayQuery => ({
 })
 
 /** Returns the URL of a home's page for a stay, without the domain. */
-export function homeAddress(home: AddressedHome, stay: AddressedStay): string | undefined {
+export function homeUrl(home: HomeInUrl, stay: StayInUrl): string | undefined {
   const path = homePath('property', home)
   return path && path + makeQuery(toStayQuery(stay))
 }

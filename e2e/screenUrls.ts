@@ -1,4 +1,4 @@
-/** The steps of the checkout for an order of the user citra. The later steps only open once the first is filled in. */
+/** The checkout steps for an order of the user Citra. The later steps only open once the first one is filled in. */
 export const checkoutSteps = [
   '/payment/guestInfo?bidGenId=RMX30001',
   '/payment/paymentScreen?bidGenId=RMX30001',
@@ -13,10 +13,10 @@ export const checkoutSteps = [
 ]
 
 /**
- * All other screens that have an address, grouped by a user who has data for them. A test of the app's links fails if
- * one is missing.
+ * All other screens that have a URL, grouped by a user who has data for them. A test of the app's links fails if one is
+ * missing.
  */
-export const addresses = {
+export const screenUrls = {
   ayu: [
     '/',
     '/Promotions',

@@ -8,7 +8,7 @@ import { RumoraPressable } from './RumoraPressable'
 import { RumoraTab } from './RumoraTab'
 
 /** Two tabs as a segmented control, such as for current and past bookings. */
-export const HalvesTab = (props: ComponentProps<typeof RumoraTab>) => (
+export const SegmentedTabs = (props: ComponentProps<typeof RumoraTab>) => (
   <RumoraTab
     {...props}
     customTabContainerStyle={styles.strip}

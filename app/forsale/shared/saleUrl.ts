@@ -1,10 +1,10 @@
-import { homePath } from '@/core/links/address'
+import { homePath } from '@/core/links/urls'
 
-interface AddressedSaleHome {
+interface SaleHomeInUrl {
   urlName?: string
   city?: { urlName?: string; name?: string }
 }
 
 /** Returns the path of a home's page. It is the same in this app and on the public website. */
-export const saleAddress = (home?: AddressedSaleHome | null) =>
+export const saleUrl = (home?: SaleHomeInUrl | null) =>
   homePath('property-jual-beli', home && { ...home, city: { urlName: home.city?.urlName ?? home.city?.name } })
