@@ -109,6 +109,12 @@ async function untilStuck(sandbox: Sandbox, calls: string[]) {
 
 /** Expects that within two minutes the screen shows text and something to press, and no spinner. */
 async function expectWayForward(page: Page, picture: string) {
+  // All pages share the clock, which would wait for a wallet's page that never loads.
+  const others = page
+    .context()
+    .pages()
+    .filter(other => other !== page)
+  await Promise.all(others.map(other => other.close()))
   let deadEnd: string | null = null
   for (let seconds = 15; seconds <= 120; seconds += 15) {
     await page.clock.fastForward(15_000)
