@@ -93,7 +93,9 @@ const buttonsTo = (end: string) => `
   <script>
     async function answer(body) {
       const headers = { 'content-type': 'application/json' }
-      await fetch(location.pathname, { method: 'POST', headers, body: JSON.stringify(body) })
+      const request = { method: 'POST', headers, body: JSON.stringify(body) }
+      // Without a response, the app itself finds out whether the card was charged.
+      await fetch(location.pathname, request).catch(() => undefined)
       location.href = '${end}'
     }
   </script>`
