@@ -109,7 +109,7 @@ async function untilStuck(sandbox: Sandbox, calls: string[]) {
 
 /** Expects that within two minutes the screen shows text and something to press, and no spinner. */
 async function expectWayForward(page: Page, picture: string) {
-  // All pages share the clock, which would wait for a wallet's page that never loads.
+  // `fastForward` waits for all open pages, and a wallet's page may never load.
   const others = page
     .context()
     .pages()

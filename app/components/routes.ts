@@ -39,7 +39,7 @@ export type ComponentsRoutes = {
     durationType?: 'month' | 'year'
     minDuration?: number
     maxDuration?: number
-    /** Offers the durations from 4 to 12, and 24. */
+    /** Offers 4 to 12 and 24 months, or years if `durationType` is "year". */
     universal?: boolean
     /** Offers exactly these durations, and ignores `minDuration`, `maxDuration` and `universal`. */
     durationOptions?: number[]
