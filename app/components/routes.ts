@@ -39,7 +39,7 @@ export type ComponentsRoutes = {
     durationType?: 'month' | 'year'
     minDuration?: number
     maxDuration?: number
-    /** Offers 4 to 12 and 24 months, or years if `durationType` is "year". */
+    /** Offers these numbers of months or years: 4 to 12, and 24. */
     universal?: boolean
     /** Offers exactly these durations, and ignores `minDuration`, `maxDuration` and `universal`. */
     durationOptions?: number[]
