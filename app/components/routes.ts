@@ -39,7 +39,7 @@ export type ComponentsRoutes = {
     durationType?: 'month' | 'year'
     minDuration?: number
     maxDuration?: number
-    /** Offers the durations from 4 to 12, and 24. */
+    /** Offers these numbers of months or years: 4 to 12, and 24. */
     universal?: boolean
     /** Offers exactly these durations, and ignores `minDuration`, `maxDuration` and `universal`. */
     durationOptions?: number[]

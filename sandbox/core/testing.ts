@@ -4,7 +4,7 @@ import { createServer } from './server'
 
 let server: FastifyInstance
 
-/** Starts a sandbox for all tests of a file. Routes that the file has added before are included. */
+/** Starts a sandbox for all tests of a file. It also has the routes that the file itself defines. */
 export const useSandbox = () => {
   beforeAll(async () => (server = await createServer()))
   afterAll(() => server.close())

@@ -181,7 +181,7 @@ export interface Room {
     strikeThrough: number
     /** The number of rooms left. */
     left: number
-    /** If this is set, every bid for the room is refused with this error code. */
+    /** The error code with which every bid for the room is refused. */
     fails?: string
   }
 }

@@ -5,7 +5,7 @@ import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import type { Order } from './types'
 
-/** Returns the home of an order for bids. Some values are in two fields, because the app reads both. */
+/** Returns the home in the form that bids contain. Some values are in two fields, because the app reads both. */
 export function orderedHome(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
@@ -45,7 +45,7 @@ export function orderedHome(order: Order, origin: string) {
   }
 }
 
-/** Returns the home of an order for bookings, with more data for the guest than in bids. */
+/** Returns the home in the form that bookings contain, with more data for the guest than in bids. */
 export function bookedHome(order: Order, origin: string) {
   const { property } = homeOf(order)
   const isOurs = property.propertyManagementType === 'RPM'

@@ -30,7 +30,7 @@ export interface Order {
 
   /** The price of one night or month, or the first payment for a yearly stay. */
   price: number
-  /** The price of a single day, if a monthly stay is longer than whole months. */
+  /** The price of each day after the last full month of a monthly stay. 0 for other stays. */
   dailyPrice: number
   fees: Fee[]
   plan?: PlanPart[]

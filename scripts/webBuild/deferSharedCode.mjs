@@ -8,7 +8,7 @@ const FOLDER = '/_expo/static/js/web/'
 /** The chunk that encrypts the user's IP address. The splash screen waits for it. */
 const ENCRYPTION = /^encryptUserIp-/
 
-/** The chunks with the sections of the home tab, which every start loads next. */
+/** The chunks with the sections of the home tab. Every start needs them. */
 const HOME_SECTIONS = /^\w+Section-/
 
 /** The browser prefetches the shared code after this many milliseconds. */

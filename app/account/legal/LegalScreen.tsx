@@ -19,13 +19,13 @@ interface LegalScreenProps<Texts> {
   texts: Texts
   numberSection?: (index: number) => string
   labels?: Labels<Texts>
-  /** The texts that are headings, with their numbering or "". */
+  /** The texts to show as headings, each with its number, or "" for none. */
   subheadings?: Labels<Texts>
   /** The sections and individual texts whose paragraphs have a gap below them. */
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 
-/** A legal document. Its texts come from the text tables, and a part of its numbering from `labels`. */
+/** Shows a legal document with numbered sections. */
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
   const titleKey = `${props.group}.title` as PlainTextKey
   return (

@@ -91,8 +91,8 @@ export const requestChangePassword =
     const isWrong = result.status === 'failed' && says(result.reason, WRONG_PASSWORD)
     const isRepeated = lostChange?.key === change.key && lostChange.password === change.password
     lostChange = isLost(result) ? change : undefined
-    // If the backend has made a change whose response was lost, the new password is already the current one. This is
-    // only tried after a lost response, because the backend counts wrong passwords.
+    // If the change was made but its response was lost, the backend accepts the new password as the old one. It is only
+    // tried after a lost response, because the backend counts wrong passwords.
     const isDone = (isLost(result) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
     if (result.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {

@@ -137,7 +137,7 @@ export const requestRegister = ({ email, password, name, subscribe }: Registrati
       const body = { email, password, name, subscribe, userAgent, uniqueId }
       const result = await dispatch(askForBody<SignInEnvelope>('app', 'users', body, { method }))
       if (!isLost(result)) return result
-      // The account may exist although the response was lost. A second registration would fail, so this signs in.
+      // The account may exist although the response was lost. A second registration would fail, so sign in.
       const entry = await dispatch(logIn({ email, password }, uniqueId))
       return entry.status === 'success' ? entry : result
     },

@@ -35,7 +35,7 @@ export function sbUnixTimestampToDate(time: number, now = clock.now()): string {
 
 export const sbIsImageMessage = ({ type = '' }: Pick<ChatEntry, 'type'>) => /^image\/./.test(type)
 
-/** This is memoized, so that the row of an unchanged message is not rendered again. */
+/** Memoized, so that the row of an unchanged message is not rendered again. */
 const toShownMessage = weakMapMemoize(
   (message: ChatEntry, isUser: boolean, isShow: boolean, time: string): ShownMessage => ({
     ...message,

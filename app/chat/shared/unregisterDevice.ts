@@ -12,8 +12,8 @@ const pendingDevices = createOutbox<SignedOutDevice>(STORAGE_KEY.LEFT_DEVICES)
 const unregister = ({ accessToken, ...token }: SignedOutDevice) => removeToken(accessToken, token)
 
 /**
- * Stops push messages and calls to this device for a user who has signed out. If the service cannot be reached, this is
- * repeated later.
+ * Stops push messages and calls to this device for a user who has signed out. If the service cannot be reached, the
+ * request is repeated later.
  */
 export const unregisterDevice = (device: SignedOutDevice) => pendingDevices.post(device, unregister)
 

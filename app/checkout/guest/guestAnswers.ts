@@ -18,7 +18,7 @@ export interface GuestAnswers {
   address?: string
   country?: Partial<Country>
   bookingFor: 'myself' | 'someoneElse'
-  /** The name of a guest other than the user. All guest fields are kept when the user switches to "myself". */
+  /** The name of the person for whom the user books. It is kept when the user switches to "myself". */
   guestName: string
   /** Only digits, beginning with the dial code. */
   guestPhoneNumber: string

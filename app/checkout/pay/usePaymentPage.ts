@@ -53,7 +53,8 @@ export function usePaymentPage(options: PaymentPageOptions) {
     if (result.status === 'failed') return store(result)
     const { data: bid } = result
     const { paymentType = type } = bid?.payment ?? {}
-    // The guest has chosen another payment method, for example in a second browser tab. The stay leads to its screen.
+    // The guest has chosen another payment method, perhaps in a second browser tab. The page of the stay leads to the
+    // right payment screen.
     if (bid && paymentType !== type && NavigationService.isInFront(routeKey)) return openStay(bid)
     const isUsable = !bid?.payment || isComplete(bid.payment)
     const shown = loaded?.bid?.payment

@@ -44,7 +44,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
   const [isRejected, setIsRejected] = useState(false)
   const hasPhotos = photos.length > 0
 
-  // The coupon depends on the stay. It is loaded again for the home's screen, which is shown next.
+  // When this screen closes, the home's page below needs a coupon for the stay that was chosen last.
   useEffect(() => () => void dispatch(renewCoupon()), [dispatch])
 
   const [extended] = stay.isExtension ? stay.bookings : []

@@ -7,9 +7,9 @@ import type { AppThunk } from '@/core/state/redux'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /**
- * Reserves a room of a partner hotel and opens the checkout. This also happens when the response was lost, because the
- * checkout can repeat the request. Shows why a reservation was refused, except for "rejected", which the caller has to
- * explain. Does nothing more once the user has left the page.
+ * Reserves a room of a partner hotel and opens the checkout, even if the response was lost, because the checkout can
+ * repeat the request. Shows why a reservation was refused, except for "rejected", which the caller has to explain. Does
+ * nothing more once the user has left the page.
  */
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>

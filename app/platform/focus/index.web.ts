@@ -37,9 +37,9 @@ function giveFocusBack(element: HTMLElement) {
   observer.observe(element, { attributeFilter: ['disabled'] })
 }
 
-/** The cast is safe, because react-native-web adds the methods of a native view to its text fields. */
 export const focusedField: FocusedField = () => {
   const element = document.activeElement
+  // The cast is safe, because react-native-web adds the methods of a native view to its text fields.
   return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null
 }
 

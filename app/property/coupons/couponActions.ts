@@ -26,8 +26,7 @@ const startCouponRequest = (): AppThunk<{ signal: AbortSignal; isWanted: () => b
   return { signal, isWanted: () => !signal.aborted && selectedProperty(getState())?._id === id }
 }
 
-/** Returns the price that a coupon is applied to. */
-const purchaseOf = (state: RootState) =>
+const priceBeforeCoupon = (state: RootState) =>
   getAccommodationRoomDetail(state)?.priceBeforeAdtFees ?? selectedProperty(state)?.displayPrice
 
 /** Loads the coupon that the home offers for the stay. It replaces the current coupon. */
@@ -43,7 +42,7 @@ export const fetchPublicCoupon = (): AppThunk<Promise<void>> => async (dispatch,
     stayDurationType,
     numberOfNights: nightsAfterInstallmentSelector(state),
     formattedCheckinDate: checkInDate,
-    price: purchaseOf(state),
+    price: priceBeforeCoupon(state),
     parentBookingId: parentBookingId ?? undefined,
   }
   const result = await dispatch(ask<Partial<Coupon>>('anybody', 'coupons/getOccupancyCoupon', query, { signal }))
@@ -92,7 +91,7 @@ function stayCouponQuery(state: RootState) {
     hotelId: selectedProperty(state)?._id,
     stayDurationType,
     parentBooking: parentBookingId ?? undefined,
-    purchase: purchaseOf(state),
+    purchase: priceBeforeCoupon(state),
   }
 }
 

@@ -68,7 +68,7 @@ function depositInfos(property: PropertyData, room: RoomsPrice | undefined, stay
   ]
 }
 
-/** The monthly fee, in rupiah, that the backend sets by default. It counts as an estimate. */
+/** The backend's default for the monthly fee, in rupiah. A fee of exactly this amount is taken for an estimate. */
 const ASSUMED_CHARGE = 500_000
 
 /** Returns the monthly fee of the building. It is left out for daily stays, and if it is only an estimate. */

@@ -66,7 +66,7 @@ export function FloatingVideo({ url, bottom, onClose }: FloatingVideoProps) {
     logTouch()
     setIsPaused(true)
   }
-  /** The video can pause by itself. Only the user can resume it, and this is logged. */
+  /** Only resuming is logged as a touch, because the player can also pause by itself. */
   function changePause(willPause: boolean) {
     if (!willPause) logTouch()
     setIsPaused(willPause)

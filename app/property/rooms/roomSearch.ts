@@ -113,7 +113,7 @@ const moveStay =
     dispatch(doUpdateSearch({ ...search, checkInDate, checkOutDate, nights, stayDurationType }))
   }
 
-/** Replaces the lowest price of the home for this type of stay with the price of its first room. */
+/** Sets the home's price for the searched type of stay to that of the room. */
 const replaceDisplayPrice =
   ({ directBookPrice }: RoomsPrice): AppThunk =>
   (dispatch, getState) => {

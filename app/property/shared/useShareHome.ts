@@ -45,7 +45,7 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
     if (outcome === 'copied') DropdownHolder.alert('success', '', t('searchPage.linkCopied'))
     // The coupon is for the selected home, so it is only requested if that home was shared.
     if (id !== selectedId) return
-    // On Android, the share sheet may still be open here, because its result is unknown. So this waits a moment.
+    // Android does not report when the share sheet closes, so the coupon is requested a moment later.
     setTimeout(() => void dispatch(fetchShareCoupon()), Layout.isAndroid ? 1000 : 0)
   }
 

@@ -60,7 +60,7 @@ export function ChipSection(props: OptionSectionProps) {
         aria-label={title}
         style={styles.picker}
       >
-        {/* A new key discards the previous selection, even if the box is reopened while it is still closing. */}
+        {/* Each opening has its own key, so that the list never starts with ticks that were not applied. */}
         <Fragment key={openings}>
           <SearchableTickList {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
         </Fragment>

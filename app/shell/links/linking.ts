@@ -69,7 +69,7 @@ function firstOf(name: string, params: { screen?: string; params?: object } = {}
   return [{ name: params.screen ?? first, params: params.params }]
 }
 
-/** Returns the URL with which a home's page is shared. When it is opened, it is handled as a link. */
+/** Returns the URL that guests share for the open home. The app handles it as a link, not as the URL of a screen. */
 function sharedUrlOf(name: string): string | undefined {
   const { accommodationReducer, buySellReducer } = store.getState()
   if (name === 'accommodationDetail') return homePath('property', accommodationReducer.selectedAccommodation)

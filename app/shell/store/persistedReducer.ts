@@ -131,7 +131,7 @@ const groupLists: Partial<Record<string, keyof PersistedState>> = {
 
 const isEmptyList = (value: unknown) => !value || (Array.isArray(value) && value.length === 0)
 
-/** Converts a list of homes by city to an array, without cities that have no homes. */
+/** Returns the homes by city as an array, without cities that have no homes. */
 function toGroups(arrived: HomeCityGroup[] | DealMap): HomeCityGroup[] {
   const groups = Array.isArray(arrived)
     ? arrived

@@ -23,8 +23,8 @@ export function useOpenBooking(id: string, kind: BookingKind) {
   const isInFront = useRef(false)
 
   /**
-   * Reloads the booking. Behind another screen this waits until the guest returns, because it would replace the booking
-   * of that screen.
+   * Reloads the booking. While another screen is in front, the request waits until the guest returns, because it would
+   * replace the booking of that screen.
    */
   async function reload() {
     isStale.current = !isInFront.current

@@ -15,7 +15,7 @@ const UNKNOWN = '4000000000000002'
 /** Cards that are always refused, with the bank's error code. The keys are their first six and last four digits. */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
-/** A card whose payment pages do not report their URL to the app. Those of many banks do not, either. */
+/** A card whose payment pages do not report their URL to the app, like the pages of many real banks. */
 const SILENT = '451111-1112'
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')

@@ -5,7 +5,7 @@ interface SearchedGuests {
   childAges: number[]
 }
 
-/** The number of guests in the latest search of each session. Only bids for partner hotels contain it. */
+/** The guests in the latest search of each session, for bids that do not name them. Bids for partner hotels do. */
 const searched = collection<SearchedGuests & { sesId: string }>('searchedGuests', () => [], 'sesId')
 
 export function rememberGuests(sesId: string, guests: SearchedGuests) {

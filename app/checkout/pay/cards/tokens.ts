@@ -13,7 +13,7 @@ interface CardToken {
   failure_reason?: string
 }
 
-/** Requests a reusable token for a card, for example to charge the deposit. Returns undefined without a response. */
+/** Requests a reusable token for a card. Returns undefined if there is no response. */
 export async function createToken({ digits, month, year, cvv }: TypedCard, amount = 0): Promise<CardToken | undefined> {
   const { data } = await xendit.post<CardToken>('v2/credit_card_tokens', {
     is_single_use: false,

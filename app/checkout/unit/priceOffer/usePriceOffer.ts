@@ -9,7 +9,7 @@ import { getAccommodationRoomDetail } from '@/property/selectors'
 
 import { REJECTED, sendOffer } from '../../bid/offerActions'
 
-/** The step of the price slider in rupiah. It is larger while prices are shown in another currency. */
+/** The steps of the price slider in rupiah: for prices shown in rupiah, and in any other currency. */
 const STEP = 500
 const STEP_IN_OTHER_CURRENCIES = 2000
 

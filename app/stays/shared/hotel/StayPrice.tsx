@@ -20,9 +20,9 @@ interface StayPriceProps {
   more?: PriceLine[]
   /** The formatted total, such as "IDR 500,000". */
   total: string
-  /** A note below the schedule of payments. */
+  /** A note below the payment schedule. */
   note?: string
-  /** Shows the schedule even when nothing is left to pay at the hotel. */
+  /** Shows the payment schedule even if nothing has to be paid at the hotel. */
   hasSchedule?: boolean
 }
 
