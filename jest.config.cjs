@@ -8,7 +8,7 @@ const base = {
   testMatch: ['<rootDir>/(app|sandbox)/**/*.test.{ts,tsx}'],
 }
 
-/** `base` runs the tests with the app's code for iOS. `phones.test.tsx` also runs with the code for Android. */
+/** Runs `phones.test.tsx` with the app's code for Android as well. All tests run with the code for iOS. */
 const android = { ...base, preset: 'jest-expo/android', testMatch: ['<rootDir>/app/**/phones.test.tsx'] }
 
 module.exports = { testTimeout: 60_000, projects: [base, android] }

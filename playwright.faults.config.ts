@@ -5,7 +5,7 @@ import journeys from './playwright.config'
 /** Settings for `npm run faults`. */
 export default defineConfig(journeys, {
   fullyParallel: true,
-  // A busy machine can cause a failure, so only one that happens twice counts.
+  // A busy machine can make a journey fail, so a failure only counts if it happens twice.
   retries: 1,
   reporter: [['./e2e/FaultReporter.ts'], ['json', { outputFile: 'test-results/faults.json' }]],
   use: { trace: 'off' },

@@ -1,4 +1,7 @@
-/** The checkout steps for an order of the user Citra. The later steps only open once the first one is filled in. */
+/**
+ * The URLs of the checkout steps, for an order of the user Citra. The later steps only open once the first one is
+ * filled in.
+ */
 export const checkoutSteps = [
   '/payment/guestInfo?bidGenId=RMX30001',
   '/payment/paymentScreen?bidGenId=RMX30001',
@@ -13,7 +16,7 @@ export const checkoutSteps = [
 ]
 
 /**
- * All other screens that have a URL, grouped by a user who has data for them. A test of the app's links fails if one is
+ * The URLs of all screens except `checkoutSteps`, grouped by a user who has data for them. A test fails if a screen is
  * missing.
  */
 export const screenUrls = {

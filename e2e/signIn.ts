@@ -1,12 +1,12 @@
 import { expect, type Page } from '@playwright/test'
 
-/** Signs in a user such as "ayu" as if on an earlier visit, so that the next page opens with that user. */
+/** Stores the session of a user such as "ayu", so that the next page opens signed in. */
 export async function signIn(page: Page, user: string) {
   const login = { email: `${user}@example.com`, password: 'rahasia123' }
   const response = await page.request.post('/api/users/login', { data: login })
   const { data } = (await response.json()) as { data: object }
   expect(data).toHaveProperty('key')
-  // This file has the app's origin, and thus its storage, but does not start the app.
+  // Opens a file with the app's origin, which gives access to the app's storage without starting the app.
   await page.goto('/environment.js')
   await page.evaluate(keepUser, JSON.stringify(data))
 }

@@ -5,7 +5,7 @@ import { signedIn } from './rumora.mjs'
 
 const unread = { unread_message_count: 3 }
 
-/** A silent push message from the support chat, in the format in which each system passes it to the app. */
+/** A silent push message from the support chat, as each system passes it to the app. */
 const chatMessage = {
   ios: { data: { sendbird: unread, message: 'halo' }, notification: null, aps: { 'content-available': 1 } },
   android: {
@@ -68,7 +68,7 @@ const journeys = {
   },
 }
 
-/** Runs all journeys and prints their problems. Returns whether there were none. */
+/** Runs all journeys and prints their problems. Returns true if there were none. */
 export async function playJourneys(options) {
   let isFine = true
   for (const [name, play] of Object.entries(journeys)) {

@@ -131,7 +131,7 @@ test('going back through hotels and homes shows each with its own rooms', async 
   await expect(home.name).toHaveText('Lontar 1A')
   await home.closeInfoButton.click()
   await expect(home.selectUnitButton).toBeVisible()
-  // The list of homes nearby does not say that this one is a hotel.
+  // The list of homes nearby does not say that Teratai Inn is a hotel, but its hotel page must open.
   await home.goOnFrom('Lontar 1A')
   await expect(hotel.name).toHaveText('Teratai Inn')
   await hotel.findRooms()

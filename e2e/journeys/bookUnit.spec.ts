@@ -81,7 +81,7 @@ test('a bid whose response was lost can be repeated in the checkout', async ({ p
   await unit.bookButton.click()
   await expect(unit.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
-  // For a moment the backend refuses to repeat a bid, so several attempts may be needed.
+  // The backend refuses a repeated bid for a moment, so several attempts may be needed.
   await unit.retry(unit.tryAgainButton, unit.amount(amount))
 })
 

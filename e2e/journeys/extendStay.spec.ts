@@ -43,7 +43,7 @@ test('a guest who extends a stay can check whether the payment has arrived', asy
   await payment.press(payment.confirmButton, notPaid)
   await payment.answer('OK').click()
   await sandbox.run({ type: 'payment.pay', order })
-  // Does not press "confirm" again, because the page checks for the payment by itself when the app returns.
+  // When the user returns to the app, the page checks for the payment by itself.
   await payment.leaveAndReturn()
   await payment.expectPaidStay(undefined, 'Matahari 8B')
 })

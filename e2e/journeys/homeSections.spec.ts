@@ -99,7 +99,7 @@ test('a guest saves a home on the home tab, signs in, and removes it again', asy
   await explore.open()
   await explore.scrollToSection('recommendation')
   await heart.click()
-  // Budi has already saved this home. Signing in must not remove it.
+  // Budi has already saved this home, and it must stay saved when he signs in.
   await account.logIn('budi@example.com', 'rahasia123')
   await expect(heart).toBeChecked()
   expect(await sandbox.findCalls({ method: 'PUT', path: 'users/wishlist/*' })).toHaveLength(0)
@@ -131,7 +131,7 @@ test('offline, the home tab shows what it has loaded before, or else "Try Again"
   await context.setOffline(true)
   await explore.open()
   await explore.scrollToEnd()
-  // The other four sections have nothing to load.
+  // The other four sections have no "Try Again" button, because they load nothing.
   await expect(tryAgain).toHaveCount(11)
 
   await context.setOffline(false)

@@ -14,7 +14,7 @@ test('a guest opens a home from the results, and then its units', async ({ page 
   const home = new PropertyPage(page)
   await expect(home.name).toHaveText('Kenanga 12A')
   await home.closeInfoButton.click()
-  // This section is far down, in a part of the page that has not been rendered yet.
+  // The "Info" section is far down the page, and has not been rendered yet.
   await home.tab('Info').click()
   await expect(home.tab('Info')).toHaveAttribute('aria-selected', 'true')
 

@@ -36,7 +36,7 @@ test('a guest reads reviews, reports one, and asks a question', async ({ page, s
   await sandbox.addFault({ method: 'POST', path: 'qnas', refuse: 'One question a minute', times: 1 })
   await reviews.submitQuestion.click()
   await expect(reviews.alert).toContainText('One question a minute')
-  // The response is lost, but the question is in the list that the app then loads.
+  // The request fails, but the backend has saved the question.
   await sandbox.addFault({ method: 'POST', path: 'qnas', status: 500, apply: true, times: 1 })
   await reviews.submitQuestion.click()
   await expect(reviews.alert).toContainText('your question has been submitted')

@@ -50,7 +50,7 @@ test('a user requests a viewing on the page of a home', async ({ page, sandbox }
   const form = new ViewingForm(page)
   await home.press(home.requestShowingButton, form.requestButton)
 
-  // The picker for a missing value opens by itself.
+  // The button opens the picker for the first missing value.
   await form.press(form.requestButton, form.day('20270310'))
   await form.day('20270310').click()
   await form.press(form.requestButton, form.months(6))

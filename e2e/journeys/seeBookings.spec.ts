@@ -44,7 +44,7 @@ test('bookings stay visible when a refresh fails, and a booking made elsewhere c
   await signIn(page, 'budi')
   const bookings = new BookingsPage(page)
   await bookings.open()
-  // This loads the whole list, so that the fault below only hits the refresh.
+  // Loads the whole list first, so that the fault only affects the refresh.
   await bookings.scrollTo(bookings.card('RMX20005'))
   await sandbox.addFault({ path: 'bookings/userBookingList', times: 1, refuse: 'Too many guests today' })
   await bookings.leaveAndReturn()

@@ -61,7 +61,7 @@ test('pressing a heart saves the home after the guest has signed in', async ({ p
   await results.open()
   await results.heart(1).click()
   await expect(results.alert).toContainText('Please login')
-  // Budi has already saved this home. Signing in must not remove it.
+  // Budi has already saved this home, and it must stay saved when he signs in.
   await account.logIn('budi@example.com', 'rahasia123')
   await expect(results.heart(1)).toBeChecked()
   await results.reload()
@@ -69,7 +69,7 @@ test('pressing a heart saves the home after the guest has signed in', async ({ p
 })
 
 test('a new user signs in with Google and verifies a phone number', async ({ page, sandbox }) => {
-  // A device with a fast clock must not delay the next code.
+  // Sets the device's clock two minutes ahead, which must not delay the next verification code.
   await page.clock.install({ time: Date.now() + 120_000 })
   const account = new AccountPage(page)
   await account.open()
@@ -118,7 +118,7 @@ test('users sign in with Facebook and Apple, and a new one gets a coupon', async
   await account.closeButton.click()
   await account.button('OK').click()
   await expect(page.getByText('Nadia Putri')).toBeVisible()
-  // The coupon is shown after the other dialogs have closed.
+  // The coupon appears after all other dialogs have closed.
   await expect(account.dialog).toContainText('Discount valid until')
 })
 
@@ -139,7 +139,7 @@ test('a new user registers by e-mail', async ({ page, sandbox }) => {
   await page.goto('/register')
   await account.register({ name: 'Ayu Lestari', email: 'ayu+rumora@example.com', password: 'a long secret' })
   await expect(account.phone).toBeVisible()
-  // Waits until this message has disappeared, because the accessibility check finds it too pale while it fades out.
+  // Waits until the message is gone, because it fails the accessibility check while it fades out.
   await expect(account.alert).toContainText('Registration Successful')
   await expect(account.alert).toBeHidden()
   await sandbox.expectCall({ method: 'POST', path: 'users' })

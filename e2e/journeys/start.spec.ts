@@ -51,7 +51,7 @@ test('a mandatory update is installed behind the splash screen', async ({ page, 
   await start.open()
   await expect(new ExplorePage(page).findButton).toBeVisible()
   await release('v7')
-  // Holds the download back until the test has seen its warning.
+  // Delays the download of the update until the warning about it has been checked.
   const download = new Promise<Route>(resolve => {
     void page.route('/', route => (route.request().isNavigationRequest() ? route.fallback() : resolve(route)))
   })

@@ -32,7 +32,7 @@ test('a guest gets from the first start to a home with mouse and keyboard', asyn
   await page.mouse.wheel(0, 600)
   await expect(deals).toBeInViewport()
   await explore.scrollToSection('Handpicked')
-  // Tab moves the focus on from where the mouse was last clicked.
+  // Pressing Tab continues from where the mouse was last clicked.
   await explore.section('Handpicked').getByRole('heading').click()
   await explore.tabTo(jakarta)
   await page.keyboard.press('Enter')

@@ -53,7 +53,7 @@ export class AccountPage extends AppPage {
     await this.control('register-button').click()
   }
 
-  /** Chooses an account in the provider's pop-up, or closes the pop-up when no name is given. */
+  /** Chooses an account in the provider's pop-up, or closes the pop-up if no name is given. */
   async logInWith(provider: 'google' | 'facebook' | 'apple', name?: string) {
     const button = this.control(`${provider}-login-button`)
     const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])

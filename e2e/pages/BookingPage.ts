@@ -43,7 +43,6 @@ export class BookingPage extends AppPage {
     return this.control(`report-${name}`)
   }
 
-  /** Adds a bank account in the sheet that lists them. */
   async addAccount(bank: string, number: string) {
     await this.control('add-bank-account').click()
     const form = new PaymentForms(this.page)

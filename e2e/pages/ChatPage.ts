@@ -8,7 +8,7 @@ export class ChatPage extends AppPage {
   readonly picture = this.control('chat-image')
   /** Opens earlier chats from the Talk to Us tab. */
   readonly history = this.control('chat-history-button')
-  /** Starts a chat about the open question. */
+  /** Starts a chat about the question whose answer is shown. */
   readonly startButton = this.control('start-chat-button')
   readonly completed = this.control('completed-chat')
 
@@ -48,7 +48,7 @@ export class ChatPage extends AppPage {
     await (await choosing).setFiles(file)
   }
 
-  /** Opens the picture, and closes it by swiping down. */
+  /** Opens the picture in full screen, and closes it by swiping down. */
   async lookAtPicture() {
     const viewer = this.page.getByRole('dialog', { name: 'Chat Media' })
     await this.picture.click()

@@ -32,7 +32,7 @@ export class GuestInfoPage extends AppPage {
     }).toPass()
   }
 
-  /** The error message below a field. Another one below "Continue" repeats it. */
+  /** The error message below a field. The same message appears again below "Continue". */
   message(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true }).first()
   }

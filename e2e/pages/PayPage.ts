@@ -4,7 +4,7 @@ import { PaymentForms } from './PaymentForms'
 import { PaymentListPage } from './PaymentListPage'
 import { TabBar } from './TabBar'
 
-/** One payment method: the last step before the payment, and the page that waits for the money. */
+/** The screens of a payment method: the last step before the payment, and the page that waits for the money. */
 export class PayPage extends PaymentForms {
   readonly payNow = this.control('paynow-button')
   /** Opens the page or app of the wallet. */
@@ -51,7 +51,7 @@ export class PayPage extends PaymentForms {
     return this.page.frameLocator('iframe').getByRole('button', { name, exact: true })
   }
 
-  /** Pays in the wallet's app, for which the sandbox has a web page. */
+  /** Pays in the wallet's app. In the sandbox this is a web page. */
   async payInWallet() {
     const [wallet] = await Promise.all([this.page.waitForEvent('popup'), this.payButton.click()])
     await wallet.getByRole('button', { name: 'Pay' }).click()

@@ -24,7 +24,7 @@ export class PaymentForms extends AppPage {
     await bank.click()
   }
 
-  /** Fills in a bank account. The bank adds the name of its owner. */
+  /** Fills in a bank account, except for the owner's name, which comes from the bank. */
   async fillAccount(bank: string, number: string) {
     await this.chooseBank(bank)
     await this.accountNumber.fill(number)

@@ -17,13 +17,11 @@ export class ProfilePage extends AppPage {
     return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 
-  /** Switches the app from English to Bahasa. */
   async chooseBahasa() {
     await this.row('Change Language').click()
     await this.page.getByRole('radio', { name: 'Bahasa (ID)' }).click()
   }
 
-  /** A field of the edited profile. */
   field(label: string) {
     return this.page.getByRole('textbox', { name: label }).filter({ visible: true })
   }

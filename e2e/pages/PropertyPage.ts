@@ -16,7 +16,7 @@ export class PropertyPage extends AppPage {
   /** The tab of the section that is scrolled to the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
 
-  /** Reads what identifies the page: the name, price and photo of the home, and the dates in the URL. */
+  /** Returns the name, price and photo of the home, and the dates in the URL. */
   async look() {
     const { searchParams } = new URL(this.page.url())
     return {
@@ -31,7 +31,7 @@ export class PropertyPage extends AppPage {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
   }
 
-  /** Goes back to the home with this name. */
+  /** Presses "back" until the home with this name is open. */
   async goBackTo(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) !== name) await this.backButton.click()
@@ -39,7 +39,7 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** Leaves the page of this home for the first home nearby. */
+  /** Opens the first home nearby from the page of the home with this name. */
   async goOnFrom(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) === name) {

@@ -12,7 +12,7 @@ export class ReviewsPage extends AppPage {
   readonly reportButton = this.control('report-button')
   readonly submitReport = this.control('submit-report-button')
 
-  /** The menu of the review or question by this guest. */
+  /** The menu button of this guest's review or question. */
   menuOf(name: string) {
     return this.page.getByRole('button', { name: `More: ${name}` }).filter({ visible: true })
   }

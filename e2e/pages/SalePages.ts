@@ -4,7 +4,7 @@ import { AppPage } from './AppPage'
 export class BuyForm extends AppPage {
   readonly tab = this.control('buy-tab')
   readonly destinationField = this.control('destination-box-buy')
-  /** The button of the form. A section further down the home tab has one with the same label. */
+  /** The button of the form. A section further down the home tab has a button with the same label. */
   readonly findButton = this.control('submit-search-button').first()
 
   /** Types into the destination picker, and chooses the first place with this name. */
@@ -30,7 +30,7 @@ export class SaleResultsPage extends AppPage {
     await this.page.goto(`/searchjualbeli?${place}`)
   }
 
-  /** The card of a home. The first one has the number 1. */
+  /** The card of a home, with 1 for the first card. */
   card(number: number) {
     return this.control(`sale-card-${number - 1}`)
   }

@@ -16,12 +16,12 @@ export class ViewingForm extends AppPage {
     return this.control(`duration-${count}`)
   }
 
-  /** Opens the form that asks for a building first. */
+  /** Opens the form without a home, so that it asks for a building. */
   async open() {
     await this.page.goto('/id/request-show-unit')
   }
 
-  /** A building in the list that the field opens. */
+  /** A building in the list that the `building` field opens. */
   choice(name: string) {
     return this.page.getByRole('radio', { name }).filter({ visible: true })
   }

@@ -9,7 +9,7 @@ export function createPermissionDialogs({ system, appState, hasPermissions, dial
     emit('appStateDidChange', { app_state: state })
   }
 
-  /** Asks for those permissions that have not been requested before. */
+  /** Asks for the permissions that have not been requested before. */
   return async function askFor(...names) {
     const open = names.filter(name => !known.has(name))
     if (hasPermissions || open.length === 0) return

@@ -14,7 +14,7 @@ const HOME_SECTIONS = /^\w+Section-/
 /** The browser prefetches the shared code after this many milliseconds. */
 const PREFETCH_AFTER = 5000
 
-/** A global function that the main script calls first, so that the next scripts are fetched while it runs. */
+/** The main script first calls this global function, so that the browser fetches the next scripts in the meantime. */
 const FETCH_NEXT = '__fetchNext'
 
 /**

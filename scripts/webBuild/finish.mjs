@@ -6,11 +6,14 @@ import { deferSharedCode } from './deferSharedCode.mjs'
 import { nameByContent } from './nameByContent.mjs'
 import { trimIcons } from './trimIcons.mjs'
 
-/** The limit for the scripts of the first screen, in compressed kilobytes. Raise it only for code that it needs. */
+/**
+ * The limit for the scripts of the first screen, in compressed kilobytes. Raise it only for code that the first screen
+ * needs.
+ */
 const BUDGET = 300
 
 /**
- * Makes Chromium compile the whole script while it downloads. Without this comment each function is compiled at its
+ * A comment that makes Chromium compile the whole script while it downloads. Otherwise each function is compiled at its
  * first call, while the user waits.
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n'

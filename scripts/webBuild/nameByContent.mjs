@@ -3,8 +3,8 @@ import { readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 
 /**
- * Renames a file after the hash of its content, because browsers cache files by name. `users` are the files that
- * mention the name, which is replaced there as well.
+ * Renames a file after the hash of its content, because browsers cache files by name. Also replaces the name in
+ * `users`, the files that mention it.
  */
 export function nameByContent(path, users) {
   const hash = createHash('md5').update(readFileSync(path)).digest('hex')

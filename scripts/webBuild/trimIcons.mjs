@@ -8,7 +8,7 @@ import { nameByContent } from './nameByContent.mjs'
 const FONT = /[/]Ionicons[.]\w+[.]ttf$/
 const NAMES = '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json'
 
-/** Removes the icons that the app does not use from its icon font, which every new visitor has to download. */
+/** Removes unused icons from the app's icon font, which every new visitor has to download. */
 export function trimIcons(scripts) {
   const name = readdirSync('dist/assets', { recursive: true }).find(name => FONT.test(`/${name}`))
   const path = join('dist/assets', name)
@@ -66,7 +66,7 @@ function withGlyphs(font, kept) {
   }
   glyphs.data = Buffer.concat(outlines)
   places.data = newPlaces
-  // Version 3 of the "post" table has no glyph names, which only font editors use.
+  // Switches to version 3 of the "post" table, which has no glyph names. Only font editors need them.
   const post = find('post')
   post.data = Buffer.from(post.data.subarray(0, 32))
   post.data.writeUInt32BE(0x30000)
