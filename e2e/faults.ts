@@ -107,7 +107,7 @@ async function untilStuck(sandbox: Sandbox, calls: string[]) {
   }
 }
 
-/** Expects that within two minutes the screen shows text and something to press, and no spinner. */
+/** Expects the screen to show text and something to press, and no spinner, within two minutes. */
 async function expectWayForward(page: Page, picture: string) {
   // Closes all other pages, because `fastForward` would wait for them, and a wallet's page may never load.
   const others = page

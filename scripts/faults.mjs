@@ -54,11 +54,12 @@ while (left.length > 0) {
 }
 for (const { call, kind } of unreached) console.log(`no journey has reached ${call}: ${kind}`)
 
-// If a guest got stuck after several failures, each of them is played again on its own to find the cause.
+// If a guest got stuck in a run with several failures, each failure is played again on its own to find the cause.
 process.exit(suspects.length === 0 || playFaults(suspects.map(fault => [fault])) ? 0 : 1)
 
 /**
- * Adds the title of a journey that makes the call. After each run that missed the call, it is the next such journey.
+ * Adds the title of a journey that makes the call. If that journey has missed the call before, adds the next one's
+ * title.
  */
 function withTitle(fault) {
   const titles = journeys.filter(({ calls }) => calls.includes(fault.call)).map(({ title }) => title)

@@ -31,7 +31,7 @@ test('a guest books for somebody else, and what was typed survives a reload', as
   await expect(form.guestPhone).toHaveValue('81398765432')
   await expect(form.terms).toBeChecked()
 
-  // Agreeing to the terms of one stay does not count for another.
+  // For another stay, the guest has to agree to the terms again.
   await unit.open('kenanga-12a', 'searchType=daily&nights=3&checkIn=10-03-2027')
   await unit.bookButton.click()
   await expect(form.guestName).toHaveValue('Bagus Pratama')

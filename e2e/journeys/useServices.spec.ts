@@ -12,7 +12,7 @@ async function openStay(page: Page, code = 'RMX20001') {
   return new ServicesPage(page)
 }
 
-// A Wednesday, because there are no visits on Sundays.
+// The clock starts on a Wednesday, because there are no visits on Sundays.
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
 test('a resident spends the last points on two air conditioners, and a double press spends them only once', async ({

@@ -58,7 +58,7 @@ export class AccountPage extends AppPage {
     const button = this.control(`${provider}-login-button`)
     const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])
     if (!name) return popUp.close()
-    // The click closes the pop-up. Playwright's own `click` would report this as an error.
+    // Presses the button by script, because Playwright's `click` fails when it closes the pop-up.
     const account = popUp.getByRole('button', { name })
     const press = account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()))
     await Promise.all([popUp.waitForEvent('close'), press])

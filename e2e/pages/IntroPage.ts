@@ -12,7 +12,7 @@ export class IntroPage extends AppPage {
     return this.page.getByRole('heading', { name: title })
   }
 
-  /** One of the dots that lead to the slides. */
+  /** The dot that leads to a slide of the intro. */
   dot(number: number) {
     return this.control(`intro-${number}`)
   }

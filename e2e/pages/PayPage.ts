@@ -20,7 +20,7 @@ export class PayPage extends PaymentForms {
   readonly ovoNumber = this.control('ovo-number-input')
   private readonly paidHome = this.control('home-name')
 
-  /** Books a home up to the choice of a payment method, and chooses one. Returns the code of the order. */
+  /** Fills in the checkout up to the list of payment methods, and chooses a method. Returns the code of the order. */
   async choose(
     method: string,
     { home = 'sriwijaya-8d', stay = 'searchType=daily&nights=3&checkIn=10-03-2027', withDeposit = false } = {},

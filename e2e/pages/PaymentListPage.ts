@@ -3,7 +3,6 @@ import { expect } from '@playwright/test'
 import { AppPage } from './AppPage'
 import { UnitPage } from './UnitPage'
 
-/** The list of payment methods in the checkout. */
 export class PaymentListPage extends AppPage {
   readonly amount = this.control('order-amount')
   readonly payDeposit = this.control('pay-deposit')
@@ -14,7 +13,7 @@ export class PaymentListPage extends AppPage {
   private readonly detailButton = this.control('order-detail-button')
   private readonly orderLine = this.page.getByText(/#RMX\d+$/).filter({ visible: true })
 
-  /** Books a home up to this step of the checkout. */
+  /** Fills in the checkout of a home up to the list of payment methods. */
   async open(home: string, stay: string) {
     const unit = new UnitPage(this.page)
     await unit.open(home, stay)
@@ -22,7 +21,7 @@ export class PaymentListPage extends AppPage {
     await this.openFromGuestInfo()
   }
 
-  /** Continues from the previous step, whose form is already filled in. */
+  /** Opens the list from the form for the guest's data, which is already filled in. */
   async openFromGuestInfo() {
     await this.control('agree-terms').click()
     await this.control('continue-to-payment-button').click()

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** The search form for homes to buy, on the home tab and on a screen of its own. */
+/** The search form for homes to buy, which is on the home tab and on a separate screen. */
 export class BuyForm extends AppPage {
   readonly tab = this.control('buy-tab')
   readonly destinationField = this.control('destination-box-buy')

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** The search form for homes to rent, on a screen of its own. */
+/** The separate screen with the search form for homes to rent. */
 export class SearchForm extends AppPage {
   readonly dates = this.control(/^checkin-box-/)
   readonly months = this.control('monthly-duration-box')

@@ -29,7 +29,7 @@ export class UnitPage extends AppPage {
   async openFromHome() {
     const property = new PropertyPage(this.page)
     await expect(property.selectUnitButton).toBeEnabled({ timeout: 30_000 })
-    // A pop-up can appear over the button at any moment.
+    // Repeats the click if necessary, because a pop-up can appear over the button at any moment.
     await expect(async () => {
       if (await property.closeInfoButton.isVisible()) await property.closeInfoButton.click()
       if (!(await this.dates.isVisible())) await property.selectUnitButton.click({ timeout: 1000 })
@@ -67,7 +67,7 @@ export class UnitPage extends AppPage {
     return Number((await this.amountDue.innerText()).replace(/\D/g, ''))
   }
 
-  /** An amount in the format of the checkout. */
+  /** The text that shows this amount in the checkout. */
   amount(rupiah: number) {
     return this.page.getByText(`IDR ${rupiah.toLocaleString('en')}`, { exact: true }).filter({ visible: true })
   }

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** Videos of homes, one on each screen. */
+/** The videos of homes, each of which fills the screen. */
 export class VideoFeed extends AppPage {
   /** Opens the home in a video. The first video has the index 0. */
   homeButton(index: number) {

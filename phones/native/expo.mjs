@@ -148,7 +148,7 @@ const unsetUpdateFields = `
   .trim()
   .split(/\s+/)
 
-/** Creates a class of video players that never play. Each phone needs its own class, because the script modifies it. */
+/** Creates a class of video players that never play. Each phone needs its own class, because the app modifies it. */
 const createPlayerClass = () =>
   class {
     muted = false

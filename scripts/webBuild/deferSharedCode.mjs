@@ -85,7 +85,10 @@ function write(name, modules) {
   return path
 }
 
-/** Makes Expo's loader load a chunk together with the shared scripts that it needs, and prefetches some of them. */
+/**
+ * Makes Expo's loader load a chunk together with the shared scripts that it needs, and prefetches some of these
+ * scripts.
+ */
 const loaderScript = scripts => `<script>
       {
         const { encryption, start, shared, independent } = ${JSON.stringify(scripts)}
