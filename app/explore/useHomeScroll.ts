@@ -20,8 +20,8 @@ export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: Expl
   /** The height of the search box, which is unknown at first, followed by the heights of the sections. */
   const heights = useRef([Infinity, ...exploreSectionList.map(({ height }) => height)])
   /**
-   * The index of the section that stays in view while the ones above it load, until the user scrolls; -1 if there is
-   * none.
+   * The index of the section to keep in view while the sections above it load. -1 if there is none, or once the user
+   * scrolls.
    */
   const target = useRef(-1)
   const [isFarDown, setIsFarDown] = useState(false)

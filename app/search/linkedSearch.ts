@@ -15,7 +15,7 @@ const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
 const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
 const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
 
-/** The maximum number of days until the check-in of a shared link, and between its check-in and check-out. */
+/** The check-in in a link can be at most this many days ahead, and the stay at most this many days long. */
 const MAX_LINKED_DAYS = 5 * 365
 
 /** Reads the search from a shared link. Missing and invalid values get the defaults of a new search. */
@@ -24,7 +24,7 @@ export function readSearchLink(query: LinkQuery): {
   filter: Partial<AppliedFilter>
 } {
   const { guests, ...stay } = readStay(query)
-  // `completeStay` turns a long daily stay into a monthly one, whose number of guests belongs to the filter.
+  // Long stays become monthly. Their number of guests is part of the filter, not of the search.
   const isDaily = completeStay(stay).stayDurationType === 'daily'
   return {
     search: {

@@ -28,7 +28,7 @@ interface ChatOptions {
 
 /**
  * The messages are loaded once the connection is open, so that none are missed. After this time in milliseconds, they
- * are loaded without it.
+ * are loaded anyway.
  */
 const MAX_CONNECTION_WAIT = 2000
 
