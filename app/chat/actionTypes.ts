@@ -1,4 +1,4 @@
-/** These names are in lower case, so that they cannot clash with the actions of other features. */
+/** The names are in lower case, so that they cannot clash with the actions of other features. */
 export const chatActionTypes = {
   INIT_CHAT_SCREEN: 'init_chat_screen',
   CHANNEL_TITLE_CHANGED: 'channel_title_changed',

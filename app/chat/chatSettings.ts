@@ -1,6 +1,5 @@
 import { envConfig } from '@/core/environment'
 
-/** The settings of the chat with customer service. */
 export const CHAT = {
   SHOW_NICKNAME: false,
   DEFAULT_NICKNAME: 'Rumora',

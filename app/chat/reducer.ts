@@ -54,7 +54,7 @@ const chatScreenReducer = createReducer(initialState, on =>
     })),
 )
 
-/** Inserts a page of messages. Older messages go to the end of the list, and missed ones to their place in between. */
+/** Adds a page of messages to the list. Older messages go to the end, and missed ones to their place in between. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
   const merged = [...list]
   for (const message of page) {

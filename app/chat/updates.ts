@@ -9,7 +9,7 @@ export const chatLeft = createAction(chatActionTypes.INIT_CHAT_SCREEN)
 export const memberCountChanged = createAction<{ memberCount: number }>(chatActionTypes.CHANNEL_TITLE_CHANGED)
 /** A page of messages, newest first. */
 export const messageListSuccess = createAction<{ list: ChatMessage[] }>(chatActionTypes.MESSAGE_LIST_SUCCESS)
-/** Without an error, there are no more messages to load. */
+/** No error means that there are no more messages to load. */
 export const messageListFail = createAction<{ error?: string }>(chatActionTypes.MESSAGE_LIST_FAIL)
 export const sendMessageTemporary = createAction<{ message: ChatEntry }>(chatActionTypes.SEND_MESSAGE_TEMPORARY)
 export const sendMessageSuccess = createAction<{ message: ChatMessage }>(chatActionTypes.SEND_MESSAGE_SUCCESS)

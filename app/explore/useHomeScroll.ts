@@ -5,7 +5,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 import type { ExploreParams } from './routes'
 import { exploreSectionList } from './sections'
 
-/** The "back to top" button is shown while the first visible section is this one or a later one. */
+/** The "back to top" button is shown once all sections before the one with this index are out of view. */
 const FIRST_FAR_SECTION = 7
 
 /** A section counts as visible while it covers at least this share of the screen. */
@@ -20,8 +20,8 @@ export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: Expl
   /** The height of the search box, which is unknown at first, followed by the heights of the sections. */
   const heights = useRef([Infinity, ...exploreSectionList.map(({ height }) => height)])
   /**
-   * The index of the section that stays in view while the ones above it load, until the user scrolls; -1 if there is
-   * none.
+   * The index of the section to keep in view while the sections above it load. -1 if there is none, or once the user
+   * scrolls.
    */
   const target = useRef(-1)
   const [isFarDown, setIsFarDown] = useState(false)
@@ -55,7 +55,7 @@ export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: Expl
   })
 
   useEffect(() => {
-    // Once the user has left the tab, its scroll position no longer changes by itself.
+    // Sections that load while another screen is open must not scroll the home tab.
     if (!isFocused) target.current = -1
     const section = exploreSectionList.findIndex(({ key }) => key === initialSection)
     if (isFocused && section >= 0) moveTo(section)

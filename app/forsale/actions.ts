@@ -11,7 +11,7 @@ import * as updates from './updates'
 export { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from './resultFetch'
 export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
 
-/** Updates the last search without changing the listed results. */
+/** Updates the search that was made last, without changing the listed results. */
 export const doUpdateSearch =
   (params: Partial<BuySellSearchParams>): AppThunk =>
   (dispatch, getState) =>

@@ -14,7 +14,7 @@ const furnishingNames = {
   unfurnished: 'Unfurnished',
 } as const
 
-/** Returns the data of a home's card. It is memoized, so that unchanged cards are not rendered again. */
+/** Returns the data of a home's card. Memoized, so that unchanged cards are not rendered again. */
 export const toSaleCard = weakMapMemoize((record: SaleRecord, currency: Currency): BuySellListItem => {
   const { _id: id, name = '', propertyType = '', area = {}, building, city = {} } = record
   return {

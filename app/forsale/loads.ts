@@ -51,6 +51,6 @@ export const saleResultsLoad = createLoad({
   loading: 'isLoading',
   error: 'accommodationListError',
   carriesKey: true,
-  // The reducer stores the loaded pages itself.
+  // The reducer stores the loaded pages.
   isKeptElsewhere: true,
 })

@@ -59,7 +59,7 @@ const initialState: BuySellState = {
   locationList: [],
 }
 
-/** Copies the fields of a search and drops all others. */
+/** Copies only the fields that belong to a search. */
 const toSaleSearch = (payload: BuySellSearchParams): BuySellSearchParams => {
   const { location, selectedUnitTypes, selectedPropertyTypes, selectedSellTypes, selectedPriceTypes } = payload
   return { location, selectedUnitTypes, selectedPropertyTypes, selectedSellTypes, selectedPriceTypes }

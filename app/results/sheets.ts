@@ -42,7 +42,7 @@ export interface ResultsSheets {
     onSuccess?: TakeValues
   }
   SortFilterModal: { onSuccess?: (filter: AppliedFilter) => void }
-  /** `onSuccess` receives only the settings that the sheet has. */
+  /** `onSuccess` receives only the settings that can be changed in the sheet. */
   FilterSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
   SortSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
 }

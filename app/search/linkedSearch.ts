@@ -15,7 +15,7 @@ const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
 const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
 const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
 
-/** Links may have a check-in up to this many days ahead, and a stay of up to this many days. */
+/** The check-in in a link can be at most this many days ahead, and the stay at most this many days long. */
 const MAX_LINKED_DAYS = 5 * 365
 
 /** Reads the search from a shared link. Missing and invalid values get the defaults of a new search. */
@@ -24,7 +24,7 @@ export function readSearchLink(query: LinkQuery): {
   filter: Partial<AppliedFilter>
 } {
   const { guests, ...stay } = readStay(query)
-  // A long stay counts as a monthly one, and its number of guests belongs to the filter.
+  // Long stays become monthly. Their number of guests is part of the filter, not of the search.
   const isDaily = completeStay(stay).stayDurationType === 'daily'
   return {
     search: {

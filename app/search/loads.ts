@@ -13,7 +13,7 @@ export const locationsLoad = createLoad({
   data: { locations: [] as SearchLocation[], searchText: '' },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The reducer stores the destinations itself, so that the old ones stay until the new ones have arrived.
+  // The reducer stores the destinations, so that the old ones stay until the new ones have arrived.
   isKeptElsewhere: true,
 })
 
@@ -34,7 +34,7 @@ export const resultsLoad = createLoad({
   loading: 'isFetching',
   error: 'accommodationListError',
   carriesKey: true,
-  // The reducer stores the loaded pages itself.
+  // The reducer stores the loaded pages.
   isKeptElsewhere: true,
 })
 

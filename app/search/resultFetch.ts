@@ -17,7 +17,7 @@ import * as updates from './updates'
 
 const PATH = 'hotels/searchRuvizez'
 
-/** While the list has fewer homes than this, the next page is loaded at once. */
+/** Until the list has this many homes, the next page is loaded without waiting for the user to scroll. */
 const MIN_HOMES = 5
 
 /** If the complete list has fewer homes than this, nearby homes are shown below it. */
@@ -71,7 +71,7 @@ export const fetchAccommodationList =
 
         const { hasMore, accommodationList } = result.data
         const isShort = accommodationList.length < SHORT_LIST && (result.point || accommodationList.length > 0)
-        // Starts before the results are stored, so that `isLoading` stays true in between.
+        // Nearby homes start loading before the results are stored, so that `isLoading` stays true in between.
         if (!hasMore && isShort) void dispatch(fetchNearbyAccommodationList(result.point ?? nowhere))
         return result
       }),
@@ -133,7 +133,7 @@ const toDestinationQuery = ({ category = '', id, name }: SearchLocation) => ({
   destination: name,
 })
 
-/** The query parameters that identify the caller. The session id is added later, because it is read asynchronously. */
+/** The query parameters that identify the user. The session id is added later, because it is read asynchronously. */
 function toCallerQuery(state: RootState): SearchQuery {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {

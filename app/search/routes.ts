@@ -16,7 +16,7 @@ interface DestinationPickerParams {
 export type SearchRoutes = {
   searchModal:
     | {
-        /** The screen that opened the form. From the unit list, the form only changes the stay and then closes. */
+        /** The screen that opened the form. If it is the unit list, the form only changes the stay and then closes. */
         from?: 'exploreScreen' | 'unitListScreen'
         /** Called after the stay of the unit list has changed. */
         onChange?: () => void
@@ -25,7 +25,8 @@ export type SearchRoutes = {
         selectedStayDurationType?: StayDurationType
         selectedPropertyTypes?: SearchPropertyType
         /**
-         * The query string of the results below the form. After a browser reload, the form reads the search from it.
+         * The query string of the results from which the form was opened. After a browser reload, the search is read
+         * from it.
          */
         query?: string
         showTour?: boolean

@@ -56,17 +56,14 @@ export function searchedDuration(stay: StaySpan): number {
   return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, countYears(stay))
 }
 
-/**
- * Moves a search whose check-in has passed to dates that are still possible. The extension of a booking keeps its
- * dates.
- */
+/** Moves a search whose check-in has passed to the first possible dates. The extension of a booking keeps its dates. */
 export function notBeforeToday<Search extends SearchParams>(search: Search): Search {
   return search.parentBookingId ? search : withNewDates(search, toPossibleDates(search, clock.today()))
 }
 
 /**
- * Moves the dates of a search if they have passed. The untouched initial search, which is monthly with a single night,
- * always restarts on the current day, because the device's clock may have been ahead when it was created.
+ * Moves the dates of a search if they have passed. An unchanged initial search (monthly, with a single night) always
+ * starts on the first possible day, because the device's clock may have been wrong when the search was created.
  */
 export function upToDate<Search extends SearchParams>(search: Search): Search {
   const isEdited = search.stayDurationType !== 'monthly' || search.nights > 1

@@ -51,7 +51,6 @@ const Assets = {
 interface SBIconProps {
   icon: keyof typeof Assets
   size?: number
-  /** Tints the whole icon in this colour. */
   color?: string
   containerStyle?: StyleProp<ViewStyle>
   style?: ImageStyle

@@ -5,7 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 
 import { CHAT } from '../chatSettings'
 
-/** A message of the chat service itself. */
+/** A message that was written by the chat service, not by a person. */
 export const AdminMessage = ({ message }: { message: string }) =>
   CHAT.SHOW_ADMIN_MESSAGE && (
     <View style={styles.notice}>

@@ -18,7 +18,6 @@ interface ChatGalleryProps {
   onHidden: () => void
 }
 
-/** A full-screen gallery of the pictures in the chat. */
 export function ChatGallery({ images, first, isOpen, onClose, onHidden }: ChatGalleryProps) {
   const t = useTexts()
   const width = useColumnWidth()

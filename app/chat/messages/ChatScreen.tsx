@@ -26,7 +26,6 @@ import { messageIdOf, sbAdjustMessageList } from './messageList'
 import { useDraft } from './useDraft'
 import { useChat } from './useChat'
 
-/** The chat with customer service. */
 export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const { chatTemplateId, defaultTextMessage = '' } = route.params ?? {}
   const t = useTexts()

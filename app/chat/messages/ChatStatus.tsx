@@ -11,7 +11,7 @@ import { NOT_HAPPY, RESOLVED, sendChatResponse, STILL_WAITING, type ChatResponse
 import type { ChatEntry } from '../shared/chatService'
 import { ShortSheet } from './ShortSheet'
 
-/** The ids of the messages whose feedback sheet was already closed. They are forgotten when the app closes. */
+/** The ids of the messages whose feedback sheet the user has closed since the app started. */
 const closedSheets = new Set<number>()
 
 interface ChatStatusProps {

@@ -19,7 +19,6 @@ interface MessageProps {
   /** Called when the sender's picture is pressed. */
   onPress?: () => void
   onPressImage: () => void
-  /** Called to send a failed message again. */
   onRetry: () => void
 }
 

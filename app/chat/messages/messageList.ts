@@ -10,7 +10,7 @@ export interface ShownMessage extends ChatEntry {
   time: string
   /** Whether the user has written the message. */
   isUser: boolean
-  /** Whether the sender is shown, which is only the case for the first of several messages in a row by one sender. */
+  /** Whether the sender is shown. Of several messages in a row by one sender, only the first shows the sender. */
   isShow: boolean
 }
 

@@ -27,8 +27,8 @@ interface ChatOptions {
 }
 
 /**
- * The longest time that loading the messages waits for the connection, in milliseconds. Messages that arrive before the
- * connection is open could be missed.
+ * The messages are loaded once the connection is open, so that none are missed. After this time in milliseconds, they
+ * are loaded anyway.
  */
 const MAX_CONNECTION_WAIT = 2000
 

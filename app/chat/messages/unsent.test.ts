@@ -15,7 +15,7 @@ const photo: ChatEntry = {
   createdAt: 1,
 }
 
-/** Simulates a restart of the app by this user. */
+/** Simulates a restart of the app by the given user. */
 async function restart(userId = ayu._id) {
   const store = signIn(createStore(), { ...ayu, _id: userId })
   await Promise.all([store.dispatch(restoreUnsent()), store.dispatch(restoreUnsent())])

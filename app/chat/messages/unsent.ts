@@ -7,7 +7,7 @@ import { secureStorage } from '@/core/storage'
 import type { ChatEntry } from '../shared/chatService'
 import * as updates from '../updates'
 
-/** The most photos that are stored, because Android cannot read a stored text of more than 2 MB. */
+/** The maximum number of photos to store. Android cannot read a stored text of more than 2 MB. */
 const PHOTO_COUNT = 3
 
 const unsentIn = (list: ChatEntry[]) => list.filter(({ messageId }) => messageId === undefined)

@@ -9,7 +9,7 @@ import { i18n } from '@/core/texts/i18n'
 import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from '../shared/chatService'
 import { catchUp, openChat, type OpenChat } from './openChat'
 
-/** How long after a failure missed messages are requested again, in milliseconds. */
+/** How long to wait after a failure before missed messages are requested again, in milliseconds. */
 const CATCH_UP_DELAY = 3000
 
 /**
@@ -23,7 +23,7 @@ export function useChat(routeKey: string, chatTemplateId: string | undefined, on
   const isRunning = useAppSelector(state => state.appReducer.appState !== APP_STATE.STARTED)
   const [chat, setChat] = useState<OpenChat>()
   const [hasFailed, setHasFailed] = useState(false)
-  /** Counts how often the connection was restored, or missed messages were requested again. */
+  /** How often the connection was restored or missed messages were requested again. */
   const [returns, setReturns] = useState(0)
   const [attempt, setAttempt] = useState({ topic: chatTemplateId })
 

@@ -37,7 +37,9 @@ const requestLoginInfo = (): AppThunk<Promise<CallUserData | null>> => async (di
   return userId && token ? { userId, nickname, token, lastUpdated: timestamp() } : null
 }
 
-/** The running sign-ins to chat and voice calls. Signing out waits for them, because they would otherwise undo it. */
+/**
+ * The running sign-ins to chat and voice calls. Signing out waits for them, because they would sign the user in again.
+ */
 let chatSignIn: Promise<unknown> = Promise.resolve()
 let callSignIn: Promise<void> = Promise.resolve()
 /** The longest time that signing out waits for a running sign-in, in milliseconds. */
@@ -72,7 +74,7 @@ export const requestChat =
     const { userId, nickname, token } = userChatData
     const connection = sbConnect(userId, nickname, token, signal)
     chatSignIn = connection.then(() => sbRegisterPushToken()).catch(() => undefined)
-    // The chat can start before this device is registered for push messages.
+    // Waits for the connection, but not until this device is registered for push messages.
     await connection.catch(() => undefined)
     if (hasLeft()) {
       await chatSignIn

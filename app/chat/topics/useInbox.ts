@@ -8,9 +8,7 @@ import { engagement, type InboxMessage } from '@/platform/engagement'
 
 import { requestUnClickedNotificationCount } from '../shared/inboxCount'
 
-/**
- * The longest time that reloading the inbox waits until an opened message has been reported as read, in milliseconds.
- */
+/** How long reloading the inbox waits for the report that a message was opened, in milliseconds. */
 const REPORT_TIME = 1000
 
 /** Loads the campaign messages, newest first. They stay visible if the inbox cannot be reloaded. */

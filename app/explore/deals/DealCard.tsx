@@ -35,7 +35,7 @@ interface DealCardProps {
   accessibilityLabel: string
 }
 
-/** Up to this many characters, the ribbon and the number of bedrooms fit side by side. */
+/** The ribbon and the number of bedrooms fit side by side if their texts have at most this many characters in total. */
 const MAX_LENGTH = 14
 
 /** The card of a home with its reduced and its original price. */

@@ -68,7 +68,7 @@ export const deals = {
 
 export type DealKey = keyof typeof deals
 
-/** Returns the stay for which a deal opens a home. */
+/** Returns the preselected stay of a home that is opened from a deal. */
 function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   const { stay, waitsForHome }: Deal = deals[key]
   return shortStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)

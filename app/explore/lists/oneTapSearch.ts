@@ -53,7 +53,7 @@ interface ShownPrices {
   reduced?: number
 }
 
-/** Opens the page of a home for the given stay, or else for the current one. */
+/** Opens the page of a home for the given stay, or for the stay that was chosen last if none is given. */
 export const openHome =
   (home: PropertyRecord, stay?: ShortStay, { reduced, ...prices }: ShownPrices = {}): AppThunk =>
   (dispatch, getState) => {

@@ -10,7 +10,7 @@ import { findSaleHome } from '@/forsale/shared/findSaleHome'
 import type { SearchLocation } from '@/search/types'
 
 interface BuySearchProps {
-  /** The destination. The parent holds it, because this tab loses its state when the other one is selected. */
+  /** The destination. The parent keeps it, because the form is removed while the tab for renting is selected. */
   location: SearchLocation | null
   onSelectLocation: (location: SearchLocation | null) => void
 }

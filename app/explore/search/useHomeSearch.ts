@@ -10,7 +10,7 @@ import { useSearchDraft } from '@/search/shared/useSearchDraft'
 import { homeDraft, reloadedDraft } from './homeDraft'
 import { useReloadedQuery } from './useReloadedQuery'
 
-/** The last selected dates, for when the home tab is mounted again. */
+/** The dates that were selected last. They are restored when the home tab is mounted again. */
 let chosenDates: SearchDraft['dates'] | undefined
 
 /** The state of the search form on the home tab. */
@@ -27,7 +27,7 @@ export function useHomeSearch() {
   const [lastFirstDay, setLastFirstDay] = useState(firstDay)
   if (firstDay !== lastFirstDay) {
     setLastFirstDay(firstDay)
-    // If the day moves back, the clock of the device was ahead and all dates were wrong.
+    // An earlier day means that the device's clock was ahead, so the dates are reset.
     if (firstDay < lastFirstDay) change(before => ({ ...before, dates: homeDraft().dates }))
   }
 

@@ -5,8 +5,8 @@ type ResultsRoute = 'accommodationList' | 'buySellAccommodationList'
 type Query = Partial<Record<string, string>>
 
 /**
- * The queries of results that were reloaded. They are kept, because the home tab is mounted again after the results
- * have closed.
+ * The URL parameters of results screens that were reloaded. They are kept, because the home tab is mounted again after
+ * the results have closed.
  */
 const lastQueries: Partial<Record<ResultsRoute, Query>> = {}
 

@@ -173,7 +173,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  // Starts below the header, which replaces the cover photo after scrolling.
+  // Starts below the header that the cover photo shrinks to while the page scrolls.
   page: { flex: 1, marginTop: RumoraHeader.height },
   content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
   waiting: { height: 200 },

@@ -6,7 +6,6 @@ import { envConfig } from '@/core/environment'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The terms and conditions for buying a home. */
 export default function BuySellTermsConditionsScreen({ route: { params } }: ScreenProps<'buySellTermsConditions'>) {
   const t = useTexts()
   const title = t('buySell.terms')

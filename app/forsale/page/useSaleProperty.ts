@@ -45,7 +45,7 @@ export function useSaleProperty(urlName?: string) {
     setAttempt(attempt + 1)
   }
 
-  /** Loads again whatever has failed to load. */
+  /** Repeats the requests that have failed. */
   function retry() {
     retryBanks()
     return dispatch(loadProperty())

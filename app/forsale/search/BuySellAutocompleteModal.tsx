@@ -22,7 +22,7 @@ export default function BuySellAutocompleteModal({ route: { params } }: ScreenPr
   const places = useAppSelector(getLocationList)
   const { isLoadingLocationList, locationListError } = useAppSelector(state => state.buySellReducer)
 
-  // The given keyword only prefills the field. The list is filtered by what the user types.
+  // Undefined until the user types. The initial keyword is shown in the field, but not searched for.
   const [typed, setTyped] = useState<string>()
   const keyword = typed ?? params.keyword
   // Deferred, so that filtering the list does not slow down typing.

@@ -21,7 +21,7 @@ export default function BuySellSearchModal({ route: { params } }: ScreenProps<'b
   const { blacklist = [], selectedPropertyTypes } = params ?? {}
   const listed = useAppSelector(state => state.buySellReducer.searchList)
   const [draft, setDraft] = useState(() =>
-    // This value may come from the URL and can be invalid.
+    // The parameter may come from the URL, so unknown values are ignored.
     selectedPropertyTypes === 'apartment'
       ? { ...listed, selectedPropertyTypes: ['apartment'] }
       : (readDraft(params ?? {}) ?? listed),

@@ -1,4 +1,4 @@
-/** Only this many characters of a longer pattern are compared. */
+/** Longer patterns are cut to this number of characters. */
 const MAX_PATTERN_LENGTH = 32
 
 /**
@@ -10,8 +10,7 @@ export function bestMatch(pattern: string, text: string): { errors: number; end:
   if (exact >= 0) return { errors: 0, end: exact + pattern.length }
 
   const wanted = pattern.slice(0, MAX_PATTERN_LENGTH)
-  // The edit distances for the current character of the text: for each prefix of the pattern, the fewest errors of a
-  // match that ends there.
+  // For each prefix of the pattern, the fewest errors in a match that ends at the current character of the text.
   let column = Array.from({ length: wanted.length + 1 }, (_, row) => row)
   let best = { errors: wanted.length, end: 0 }
   for (let end = 1; end <= text.length; end++) {

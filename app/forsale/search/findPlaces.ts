@@ -4,7 +4,7 @@ import { bestMatch } from './approximateMatch'
 /** Jakarta, Bandung and Surabaya. */
 const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
 
-/** The largest number of places per category. Places are listed in this order of categories. */
+/** The maximum number of places per category, in the order in which the categories are listed. */
 const maxPerCategory: Record<string, number> = {
   City: 3,
   Area: 3,

@@ -12,7 +12,6 @@ import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 /** The query parameters of a share link, which are also in the URL of the results. */
 export type SaleQuery = Partial<Record<string, string>>
 
-/** Reads the search from a shared link. */
 export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
   selectedSellTypes: splitList(query.sellType),

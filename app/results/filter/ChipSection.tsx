@@ -60,7 +60,7 @@ export function ChipSection(props: OptionSectionProps) {
         aria-label={title}
         style={styles.picker}
       >
-        {/* Each opening has its own key, so that the list never starts with ticks that were not applied. */}
+        {/* A new key for each opening discards ticks that were not saved. */}
         <Fragment key={openings}>
           <SearchableTickList {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
         </Fragment>

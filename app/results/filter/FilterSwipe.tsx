@@ -20,7 +20,7 @@ import { ChipSection } from './ChipSection'
 import { GuestOption } from './GuestOption'
 import { ResetBar } from './ResetBar'
 
-/** Picks the settings that this sheet has. All others stay unchanged. */
+/** Picks the settings that can be changed in the filter sheet. */
 const sheetSettings = (filter: AppliedFilter) => ({
   filterAccommodationName: filter.filterAccommodationName,
   selectedPrice: filter.selectedPrice,

@@ -18,7 +18,6 @@ interface GuestOptionProps {
   onChange: (guests: number) => void
 }
 
-/** A field for the number of guests. */
 export function GuestOption({ guests, onChange }: GuestOptionProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

@@ -9,7 +9,6 @@ interface KeywordBoxProps {
   onChange: (text: string) => void
 }
 
-/** A text field for search keywords, with a line below it. */
 export const KeywordBox = ({ text, placeholder, onChange }: KeywordBoxProps) => (
   <KeywordInput
     keyword={text}

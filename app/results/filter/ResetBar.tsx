@@ -11,7 +11,6 @@ interface ResetBarProps {
   onApply: () => void
 }
 
-/** The buttons that reset or apply the settings above them. */
 export function ResetBar({ onReset, onApply }: ResetBarProps) {
   const t = useTexts()
   const keyboardGone = useKeyboardGone()

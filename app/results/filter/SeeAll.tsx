@@ -40,7 +40,7 @@ export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAll
         accessibilityLabel={accessibilityLabel}
       />
       <Sheet title={title} isOpen={isOpen} onClose={close} style={[styles.sheet, { height }]}>
-        {/* A new key discards the previous selection, even if the sheet is reopened while it is still closing. */}
+        {/* A new key for each opening discards changes that were not saved. */}
         <Fragment key={openings}>{renderList(close)}</Fragment>
       </Sheet>
     </>

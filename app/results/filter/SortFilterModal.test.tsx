@@ -16,7 +16,7 @@ async function press(testID: string) {
   await wait()
 }
 
-/** Shows the panel for a search. `requested` reads query parameters of the next request for results. */
+/** Shows the panel for a search. The returned `requested` reads query parameters of the next request for results. */
 async function showPanel(search: Partial<SearchListParams> = {}) {
   const { nextCall, calls } = playNetwork()
   const store = createStore()

@@ -15,7 +15,6 @@ import { GuestSection } from './GuestSection'
 import { KeywordBox } from './KeywordBox'
 import { OptionSection } from './OptionSection'
 
-/** The panel that sorts and filters the results. */
 export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {
   const t = useTexts()
   const [filter, setFilter] = useState(useAppSelector(getAppliedFilter))

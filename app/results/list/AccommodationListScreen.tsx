@@ -21,7 +21,6 @@ import { useResults } from './useResults'
 import { useShareSearch } from './useShareSearch'
 import { useViewedRows } from './useViewedRows'
 
-/** The list of results for the current search. */
 export default function AccommodationListScreen({ route }: ScreenProps<'accommodationList'>) {
   useListedSearch(route.params)
   const results = useResults()

@@ -13,7 +13,7 @@ import { searchFrom } from '@/search/shared/possibleDates'
 import { offerLaterStay } from './openResult'
 
 /**
- * A row of homes that are only free after the check-in date. In a flexible search, they are among the results instead.
+ * A row of homes that are only free after the check-in date. A flexible search lists them among the results instead.
  */
 export function FlexibleProperties() {
   const t = useTexts()

@@ -16,7 +16,6 @@ import type { AppliedFilter } from '@/search/types'
 import { applyPanel } from '../filter/filterActions'
 import { useShareSearch } from './useShareSearch'
 
-/** A bar below the results, with buttons to filter, sort and share them. */
 export function SortFilterShareBar() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -16,11 +16,11 @@ import type { ListedHome } from './rows'
 
 const questionPause = createPause()
 
-/** Asks the user whether the stay can begin later. If so, `onAccept` is called with the new dates. */
+/** Asks whether the stay can begin later. If the user agrees, `onAccept` is called with the new dates. */
 export const offerLaterStay =
   (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
-    // Ignores a second tap on "OK", which would reach the list while the page of the home is opening.
+    // After "OK", a second tap could hit a home in the list behind the question, so it is ignored.
     if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
     questionPause.begin()
     const stay = searchFrom(checkInDate, getSearchList(getState()))
@@ -35,7 +35,7 @@ export const offerLaterStay =
 /** Formats a day as "09/01/27". */
 const shortDay = (day: Day) => formatDayShort(day).replace(/\d\d(\d\d)$/, '$1')
 
-/** Opens the page of a home. If the home is only free later, the user is asked to accept other dates first. */
+/** Opens the page of a home. If the home is only free later, first asks the user to accept other dates. */
 export const openResult =
   (property: ListedHome, position: number): AppThunk =>
   (dispatch, getState) => {

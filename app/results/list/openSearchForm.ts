@@ -4,7 +4,6 @@ import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { getResultsQuery } from '@/search/shared/resultsUrl'
 
-/** Opens the search form for changing the current search. */
 export const openSearchForm = (): AppThunk => (_, getState) => {
   const query = makeQuery(getResultsQuery(getState()))
   if (NavigationService.push('searchModal', { query })) firebase.analytics().logEvent('click_item', { name: 'search' })

@@ -17,7 +17,7 @@ interface Results {
   nearby: NearbyListItem[]
   /** Whether all results have loaded. */
   isComplete: boolean
-  /** Whether there are homes for the `Strips` between the results. */
+  /** Whether the `Strips` between the results have any homes to show. */
   hasStrips: boolean
 }
 

@@ -26,7 +26,7 @@ const rentList = {
     if (listedSearch !== searchList) dispatch(searchActions.reloadAccommodationList())
   },
 
-  /** When a list closes, the results below it get their own search and filter back. */
+  /** Clears the results. If another list of results is open below, restores its search and filter. */
   leave:
     ({ prevSearchListParams, prevFilter }: NonNullable<ListParams> = {}): AppThunk =>
     dispatch => {

@@ -26,8 +26,8 @@ export function useResults() {
   const retry = () => dispatch(fetchAccommodationList(nextPage))
   const loadNextPage = hasMore && !isLoading && error === null ? () => void retry() : undefined
 
-  // The next page is loaded when the user scrolls to the end of the rows. If a page only has homes that are free later,
-  // it adds no rows yet, because these homes are shown after the last page. The next page is then loaded here.
+  // Homes that are free later are listed after the last page. A page with only such homes adds no rows to scroll
+  // through, so the next page is loaded at once.
   const endsWithLater = flexibleProps.length > 0 && flexibleProps.at(-1)?.id === accommodationList.at(-1)?._id
   const isWithoutNewRows = endsWithLater && hasMore && !isLoading && listedSearch === searchList
   const skipPage = useEffectEvent(() => loadNextPage?.())

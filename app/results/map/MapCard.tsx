@@ -10,7 +10,7 @@ import { PropertyImage } from '@/homes/PropertyImage'
 
 import type { ListedHome } from '../list/rows'
 
-/** The white box of a card that lies over the map. */
+/** A white card that lies over the map. */
 export const MapCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
 interface HomeOnMapProps {

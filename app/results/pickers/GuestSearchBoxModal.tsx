@@ -115,7 +115,7 @@ function CountRow({ label, hint, value, min, max, onChange, accessibilityLabel }
 
 const styles = StyleSheet.create({
   content: { padding: Layout.baseMargin, paddingTop: Layout.smallMargin },
-  // Always has the height of the warning, so that the counters do not move under the finger.
+  // Reserves the height of the warning, so that the counters do not move under the finger.
   top: { minHeight: 40 },
   warning: {
     paddingVertical: Layout.smallMargin,

@@ -11,7 +11,6 @@ interface ApplyBarProps {
   accessibilityLabel: string
 }
 
-/** The buttons that apply or clear the settings above them. */
 export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: ApplyBarProps) {
   const t = useTexts()
   return (

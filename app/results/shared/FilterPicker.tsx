@@ -18,7 +18,7 @@ interface FilterPickerProps {
   onClose: (selected: string[]) => void
 }
 
-/** A screen with a searchable list of options to tick. It closes itself. */
+/** A screen with a searchable list of options to tick. */
 export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) => (
   <RumoraScreen forceInset={{ top: 'never' }}>
     <SearchableTickList

@@ -49,7 +49,7 @@ const PriceInput = ({ placeholder, amount, onChange, accessibilityLabel }: Price
     placeholder={placeholder}
     maskType="money"
     inputMode="numeric"
-    // Longer numbers would lose digits.
+    // JavaScript cannot store longer numbers exactly.
     maxLength={15}
     selectTextOnFocus
     onChangeText={text => onChange(Number(text.replace(/\D/g, '')))}

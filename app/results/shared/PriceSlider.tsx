@@ -18,7 +18,6 @@ interface PriceSliderProps {
   onDrag: (isDragging: boolean) => void
 }
 
-/** A slider for the lowest and the highest price. */
 export function PriceSlider({ bounds, price, onChange, onDrag }: PriceSliderProps) {
   const t = useTexts()
   const currency = useCurrency()

@@ -2,7 +2,6 @@ import { SORT_TYPE } from '@/core/constants'
 import type { PlainTextKey } from '@/core/texts/i18n'
 import type { SortType } from '@/search/types'
 
-/** The sort orders that the user can choose. */
 export const sortTypes: { value: SortType; label: PlainTextKey }[] = [
   { value: SORT_TYPE.PRICE_ASCENDING, label: 'searchPage.lowestPrice' },
   { value: SORT_TYPE.PRICE_DESCENDING, label: 'searchPage.highestPrice' },

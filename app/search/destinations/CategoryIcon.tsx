@@ -19,7 +19,6 @@ const categoryIcons: Record<string, ComponentProps<typeof Ionicons>['name']> = {
   others: 'ellipsis-horizontal-circle-outline',
 }
 
-/** The icon beside the title of a section of destinations. */
 export function CategoryIcon({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const name = category.toLowerCase()
   const size = isOnCard ? Layout.smallIconSize : name === 'recent' ? Layout.tinyIconSize : Layout.baseIconSize

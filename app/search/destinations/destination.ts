@@ -6,7 +6,7 @@ import type { SearchLocation } from '../types'
 export interface Destination {
   id: string
   name: string
-  /** The name with the matching part marked up, such as "<em>Jak</em>arta". */
+  /** The name with the typed text marked up, such as "<em>Jak</em>arta". */
   hl_name?: string
   sub_name?: string
   category: string
@@ -19,7 +19,7 @@ export interface Destination {
 const PLACE_CATEGORIES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
 const HOME_CATEGORIES = ['property', 'hotel']
 
-/** Whether this is the category of a place, not of a home or hotel. */
+/** Whether the category is for places, not for homes or hotels. */
 export const isPlace = (category = '') => PLACE_CATEGORIES.includes(category.toLowerCase())
 const isHomeCategory = (category: string) => HOME_CATEGORIES.includes(category.toLowerCase())
 export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)

@@ -61,7 +61,7 @@ test('only destinations for the keyword are shown, whatever else is loaded or fa
   expect(titles).toHaveLength(4)
   ;['City', 'Area', 'Property', 'Hotel'].forEach((title, index) => expect(titles[index]).toHaveTextContent(title))
 
-  // The app does the same when it returns to the foreground.
+  // The app also reloads the default destinations when it returns to the foreground.
   act(() => void store.dispatch(getLocations()))
   await suggest('', defaults)
   await suggest('Kem', hits)

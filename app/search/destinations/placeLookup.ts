@@ -13,7 +13,7 @@ interface FoundPlace {
   addressComponents?: { longText: string; types: string[] }[]
 }
 
-/** Looks up the coordinates of a place that the backend does not have. Returns undefined if it cannot be found. */
+/** Looks up the coordinates of a place that is not in the backend's list. Returns undefined if they cannot be found. */
 export async function lookUpPlace({ id, name, category }: SearchLocation): Promise<SearchLocation | undefined> {
   const segment = segmentOf(id)
   if (!segment) return undefined

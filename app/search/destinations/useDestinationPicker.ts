@@ -15,7 +15,7 @@ const MAX_RECENT = 3
 
 type PickerParams = SearchRoutes['newAutocompleteModal']
 
-/** The state of the destination picker, for both of its designs: the keyword, the suggestions and the selection. */
+/** The state of a destination picker: the keyword, the suggestions and the selection. */
 export function useDestinationPicker(params: PickerParams) {
   const t = useTexts()
   const { keyword, hasTyped, type, ...suggestions } = useSuggestions(params)
@@ -30,7 +30,6 @@ export function useDestinationPicker(params: PickerParams) {
     ...suggestions,
     ...choice,
     keyword,
-    /** The props of the text field. */
     input: {
       autoFocus: true,
       selectTextOnFocus: !hasTyped,
@@ -51,7 +50,7 @@ function useSuggestions({ keyword: given, stayDurationType }: PickerParams) {
   const isOpened = useDeferredValue(true, false)
   const isFocused = useIsFocused()
 
-  // The given keyword only prefills the field. Suggestions are loaded for what the user types.
+  // Undefined until the user types. The initial keyword is shown in the field, but not searched for.
   const [typed, setTyped] = useState<string>()
   const wanted = typed ?? ''
 
@@ -67,8 +66,8 @@ function useSuggestions({ keyword: given, stayDurationType }: PickerParams) {
   })
   useEffect(() => open(), [])
 
-  // The store may hold the destinations for another keyword: the app reloads the default ones when it returns to the
-  // foreground, and a second picker on top of this one loads its own.
+  // Whether the store has the destinations for another keyword, because a second picker was open or the app has
+  // returned to the foreground.
   const isReplaced = isOpened && isFocused && answered !== wanted && !isLoading && error === null
   useEffect(() => {
     if (isReplaced) void dispatch(getLocations(wanted))
@@ -84,7 +83,7 @@ function useSuggestions({ keyword: given, stayDurationType }: PickerParams) {
       setTyped(text)
       void dispatch(getLocations(text))
     },
-    /** The destinations for the keyword. While they are loading, the previous ones. */
+    /** The destinations for the keyword. While they are loading, the previous destinations. */
     locations: isListed ? locations : [],
     /** Whether `locations` are the default destinations, which are shown until the user types. */
     isDefault: isListed && answered.trim() === '',

@@ -5,7 +5,7 @@ import { chooseDuration, draftDuration } from '../shared/searchDraft'
 import { SearchField } from '../shared/SearchField'
 import type { DraftProps } from '../shared/useSearchDraft'
 
-/** Opens a picker for the number of months or years. */
+/** A field that opens a picker for the number of months or years. */
 export function DurationField({ draft, change }: DraftProps) {
   const t = useTexts()
   const isMonthly = draft.stayDurationType === 'monthly'

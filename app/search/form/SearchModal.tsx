@@ -34,7 +34,7 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
   useEffect(() => () => tourEvents?.removeAllListeners('stop'), [tourEvents])
 
   function openCalendar() {
-    // Every change, even an empty one, moves dates that have passed.
+    // Calling `change` moves dates that have passed, even if nothing else changes.
     change(unchanged => unchanged)
     setIsCalendarOpen(true)
   }
@@ -84,10 +84,10 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    // After a browser reload, the search is only in the URL.
+    // After a browser reload, the store has no destination, so the search is read from the URL.
     const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
     const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
-    // The selected types may come from the URL, so they can be invalid.
+    // The selected types may come from the URL, so unknown values are ignored.
     const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
     const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {

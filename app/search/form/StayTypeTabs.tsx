@@ -17,7 +17,7 @@ interface StayTypeTabsProps {
   children: ReactNode
 }
 
-/** Tabs for stays by the day, month and year. All three show the same children. */
+/** Tabs for daily, monthly and yearly stays. Every tab has the same content. */
 export function StayTypeTabs({ selected, onSelect, children }: StayTypeTabsProps) {
   const t = useTexts()
   const badges = {
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     flexBasis: Layout.tinyMargin,
     flexDirection: 'row',
     gap: Layout.tinyMargin,
-    // Makes room for the bubble.
+    // Makes room for the picture that sticks out above the "monthly" tab.
     marginTop: -BUBBLE_TOP,
     paddingTop: BUBBLE_TOP,
   },

@@ -24,7 +24,7 @@ interface DestinationListProps {
     error: string | null
     retry: () => unknown
     select: (location: SearchLocation) => void
-    /** The id of the place that is being looked up. */
+    /** The id of the place whose coordinates are being looked up. */
     lookedUp?: string
   }
   entries: DestinationEntry[]

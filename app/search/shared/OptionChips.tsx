@@ -94,7 +94,6 @@ export const SellTypeRow = ({ draft, change }: DraftProps) => (
   </OptionRow>
 )
 
-/** A row of chips with an icon in front. */
 export const OptionRow = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.icon}>{icon}</View>

@@ -8,7 +8,7 @@ import { useClock } from '@/core/time/useClock'
 import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 
 interface DraftCalendarProps {
-  /** If the stay extends a booking, only the check-out can be changed. */
+  /** With a `parentBookingId`, the stay extends a booking, so only the check-out can be changed. */
   draft: StayTabs & { parentBookingId?: string | null }
   /** The free nights. By default all nights are free. */
   availableDates?: Day[]

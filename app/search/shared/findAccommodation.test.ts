@@ -33,7 +33,7 @@ function find(location: SearchLocation | null, opener: Parameters<typeof findAcc
 
 const property = { name: 'Kenanga 12A', urlName: 'kenanga-12a', city: { urlName: 'jakarta' } }
 
-/** The results get their search as parameters, which appear in the URL. */
+/** The results screen gets the search as parameters, which appear in its URL. */
 const searchFor = (destination: string) => expect.objectContaining({ destination }) as object
 
 const pageOptions = { show3Prices: false, handpicked: false }

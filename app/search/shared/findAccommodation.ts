@@ -20,7 +20,7 @@ import { openFoundProperty } from './openProperty'
 import { openResults } from './openResults'
 import { toSearch, type SearchDraft } from './searchDraft'
 
-/** Where a search starts: a form, the box on the home tab, or a chosen destination. */
+/** Where a search starts: in the search form, in the search box on the home tab, or by choosing a destination. */
 type Opener = 'form' | 'home' | 'destination'
 
 const origins = { form: undefined, home: 'home', destination: 'search_autocomplete' }
@@ -44,7 +44,7 @@ export const findAccommodation =
       dispatch(cancelFetchAccommodationList())
       dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
     } else {
-      // A list of results that is already open keeps its search.
+      // Does not change the search of the results list, which may be open.
       dispatch(doUpdateSearch(toSearch(draft), true))
     }
     dispatch(updateSearchId({ search_id: makeUuid() }))

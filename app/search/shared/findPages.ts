@@ -7,7 +7,7 @@ import type { Point } from '@/homes/readPoint'
 import type { SearchLocation } from '../types'
 import { findPoint } from './findPoint'
 
-/** The most pages that are loaded in a row. */
+/** The maximum number of pages that are loaded one after another. */
 const MAX_CHAIN = 10
 
 export interface ResultPages<Home, FilterCap> {
@@ -26,14 +26,14 @@ interface PageSearch<Home, FilterCap> {
   page: number
   /** The homes that are already listed. */
   listed: Home[]
-  /** While the list has fewer homes than this, the next page is loaded at once. */
+  /** Pages are loaded until the list has this many homes. */
   enough: number
   /** Loads one page of homes, around the given point if there is one. */
   getPage: (asked: Partial<Point> & { page: number }) => Promise<Result<Omit<ResultPages<Home, FilterCap>, 'page'>>>
 }
 
 /**
- * Loads pages of results until the list has new homes to show. Also returns the point around which they were searched.
+ * Loads pages of results until there are enough homes to show. Also returns the point around which they were searched.
  */
 export const findPages =
   <Home extends { _id: string }, FilterCap>(

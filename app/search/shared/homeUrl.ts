@@ -24,7 +24,7 @@ export function homeUrl(home: HomeInUrl, stay: StayInUrl): string | undefined {
   return path && path + makeQuery(toStayQuery(stay))
 }
 
-/** Sets the stay to the one in the URL of a home's page. */
+/** Reads the stay from the URL of a home's page, and makes it the current one. */
 export const searchByStay =
   (query: Partial<StayQuery>): AppThunk =>
   dispatch => {

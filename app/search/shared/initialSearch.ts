@@ -4,7 +4,6 @@ import { addDays } from '@/core/time/day'
 
 import type { SearchParams } from '../types'
 
-/** The search before the user has chosen anything. */
 export function initialSearch(): SearchParams {
   const checkInDate = clock.firstCheckIn()
   return {

@@ -27,7 +27,6 @@ export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
 
 const knownSorts: SortType[] = [SORT_TYPE.PRICE_ASCENDING, SORT_TYPE.PRICE_DESCENDING, SORT_TYPE.RATING_DESCENDING]
 
-/** Reads the sort order from the query of a link. */
 export const readSort = (query: { sortBy?: string; sortOrder?: string }) =>
   knownSorts.find(type => {
     const { sortBy, sortOrder } = toSortQuery(type)

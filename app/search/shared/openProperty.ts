@@ -7,7 +7,7 @@ import type { ListingProperty, SelectedAccommodation } from '@/homes/types'
 import { doUpdateSearch } from '../actions'
 import type { SearchLocation, SearchParams } from '../types'
 
-/** Opens the page of a home for a stay. The page shows the data of the home's card until it has loaded the rest. */
+/** Opens the page of a home for a stay. Until the page has loaded, it shows the data of the home's card. */
 export const openProperty =
   (
     property: ListingProperty & SelectedAccommodation,

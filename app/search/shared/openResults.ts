@@ -5,8 +5,8 @@ import { reloadAccommodationList } from '../actions'
 import { getResultsQuery } from './resultsUrl'
 
 /**
- * Opens the results of the current search. If the screen is already open, its results are reloaded here, because it
- * only loads them by itself when it opens.
+ * Opens the results of the current search. If the results screen is already open, reloads them, because the screen only
+ * loads them when it opens.
  */
 export const openResults =
   (delay?: number): AppThunk =>

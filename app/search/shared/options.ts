@@ -3,14 +3,14 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 
 import type { AppliedFilter, Provider, SearchPropertyType } from '../types'
 
-/** The steps of the price filters, in rupiah. */
+/** Prices in the filters change in steps of this many rupiah. */
 export const DEFAULT_PRICE_STEP = 100_000
 export const PRICE_FILTER_STEP_COUNT = 100_000
 
 export const knownStayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
 export const knownPropertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
 
-/** The limits for the guests of a daily stay. */
+/** The maximum numbers of guests for a daily stay, and the maximum age of a child. */
 export const MAX_ADULTS = 14
 export const MAX_CHILDREN = 6
 export const MAX_AGE = 17
@@ -47,7 +47,6 @@ const providers: { value: Provider; text: PlainTextKey }[] = [
   { value: 'rtr', text: 'providers.rtr' },
 ]
 
-/** The options of the filter panels. */
 export const filterOptions = {
   propertyOptions,
   providers,

@@ -16,7 +16,7 @@ export const recentLoad = createLoad({
   loading: 'isLoadingRecent',
   error: 'recentPropsError',
   isPersonal: true,
-  // The reducer stores the homes itself, together with the time at which they were loaded.
+  // The reducer stores the homes, together with the time at which they were loaded.
   isKeptElsewhere: true,
 })
 

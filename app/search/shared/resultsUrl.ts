@@ -6,7 +6,7 @@ import { readSearchLink } from '../linkedSearch'
 import { getAppliedFilter, getSearchList } from '../selectors'
 import { toLinkQuery } from '../shareLink'
 
-/** The query parameters in the URL of the results: those of the share link, and a few that only this app reads. */
+/** The query parameters in the URL of the results screen: those of the share link, and some that only the app reads. */
 export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
 >

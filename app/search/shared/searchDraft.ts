@@ -23,7 +23,6 @@ export interface SearchDraft extends Pick<
   dates: Record<StayDurationType, CheckDates>
 }
 
-/** Starts a draft from an existing search. */
 export function toDraft(search: SearchListParams): SearchDraft {
   const { location, selectedPropertyTypes, selectedUnitTypes, selectedSellTypes, flexible } = search
   const { parentBookingId, numberOfGuests, childAges } = search
@@ -80,8 +79,8 @@ export function chooseStayType(draft: SearchDraft, stayDurationType: StayDuratio
 }
 
 /**
- * Changes the dates. Without a check-out, the stay keeps its length. Unless it is yearly, a stay becomes daily or
- * monthly depending on its length.
+ * Changes the dates. Without a check-out, the stay keeps its length. A yearly stay keeps its type. Other stays become
+ * daily or monthly, depending on their length.
  */
 export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), checkOut?: Day): SearchDraft {
   const type = draft.stayDurationType
@@ -105,7 +104,9 @@ export function toggleOption<Value>(chosen: Value[], value: Value | 'all'): Valu
   return value === 'all' ? [] : toggled(chosen, value)
 }
 
-/** Adds or removes a type of home. A search for houses only, or for a long stay, becomes flexible. */
+/**
+ * Adds or removes a type of home. A search for houses only, or for a long stay, also finds homes that are free later.
+ */
 export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
   const selectedPropertyTypes = toggleOption(draft.selectedPropertyTypes, value)
   const isHouse = selectedPropertyTypes.join() === 'house'
@@ -130,8 +131,8 @@ export function toSearch(edited: SearchDraft) {
 }
 
 /**
- * Returns the days that can be selected after `checkIn`. A stay can end on the day after a free night. Earlier free
- * nights stay in the list, because they can still be chosen as another check-in.
+ * Returns the days that can be selected once `checkIn` is chosen: earlier free nights, for another check-in, and the
+ * day after each later free night, for the check-out.
  */
 export const checkOutDays = (checkIn: Day, nights?: Day[]) =>
   nights?.map(night => (night < checkIn ? night : addDays(night, 1)))

@@ -71,7 +71,7 @@ export function useDestinationChoice({ onSelectLocation, dontGoBack }: Destinati
     select,
     selectNearMe,
     cancelLookUp,
-    /** The id of the place that is being looked up. */
+    /** The id of the place whose coordinates are being looked up. */
     lookedUp,
     isFindingMe: lookedUp === NEAR_ME,
   }
