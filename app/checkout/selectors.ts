@@ -79,7 +79,7 @@ export const getAddOn = createAppSelector(
     })),
 )
 
-/** The choices of how many points to use for the stored bid, each with its value. */
+/** The numbers of points that the guest can use for the stored bid, each with its value. */
 export const getPointSelection = createAppSelector(
   [getRumoraPoint, state => getOfferData(state).offerData?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
   (balance, amount = 0, currency) => pointOptions(balance, amount, currency),

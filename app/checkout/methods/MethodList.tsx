@@ -30,7 +30,7 @@ interface MethodListProps {
   choice: ReturnType<typeof usePaymentChoice>
 }
 
-/** The payment methods under their headings. Pressing a disabled one shows the reason. */
+/** The payment methods under their headings. Pressing a disabled method shows why it is disabled. */
 export function MethodList({ groups, offer, choice }: MethodListProps) {
   return Object.entries(groups).map(([category, methods]) => (
     <View key={category}>

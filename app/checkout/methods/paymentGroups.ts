@@ -5,7 +5,7 @@ import { formatDayShort } from '@/core/time/day'
 import { PAYMENT } from '../paymentCodes'
 import type { PaymentMethod, PaymentProvider } from '../types'
 
-/** The backend's ids of the banks that offer virtual accounts, by the `_id` of the payment provider. */
+/** The backend's bank ids for virtual accounts, by payment provider. */
 const BANK_IDS = {
   cimb: '54b4c5ba060a1f1d0b25c71d',
   mandiri: '54ae4f34c01e88df0ef1c02e',

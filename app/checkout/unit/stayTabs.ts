@@ -42,7 +42,7 @@ export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day
   return { stayDurationType: numberOfMonths > 0 ? 'monthly' : 'daily', checkInDate, checkOutDate: until }
 }
 
-/** The stay with a new length in months or years. `from` also changes its check-in day. */
+/** The stay with a new length in months or years. `from` is a new check-in day. */
 export function stayOfLength(tabs: StayTabs, count: number, from?: Day): SearchedStay {
   const { stayDurationType, dates } = tabs
   return { stayDurationType, ...datesFrom(from ?? dates[stayDurationType].checkInDate, stayDurationType, count) }

@@ -121,7 +121,7 @@ function usePricing(search: SearchParams, isLoggedIn: boolean) {
   const price = useEffectEvent(async (isWanted: () => boolean) => {
     // Another home may have been opened on top of this screen.
     if (propertyId !== opened.propertyId) return undefined
-    // Updating the search can correct the dates. The effect then runs again with the corrected dates.
+    // Updating the search can correct the dates. The prices are then loaded for the corrected dates instead.
     if (dispatch(doUpdateSearch(search)).checkOutDate !== checkOutDate) return undefined
     const isKnown = bookings.some(({ _id }) => _id === parentBookingId)
     const [found] = await Promise.all([

@@ -30,7 +30,7 @@ interface CardPaymentResultProps {
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  /** Every new object starts another check of the payment. */
+  /** Storing a new object checks the payment again. */
   const [check, setCheck] = useState({ isAfterBank: false })
   const [bankUrl, setBankUrl] = useState<string>()
   const [hasFailed, setHasFailed] = useState(false)

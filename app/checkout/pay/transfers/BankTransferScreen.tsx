@@ -18,7 +18,7 @@ import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 
-/** The last screen before a transfer. If its bank is no longer available, the payment methods open instead. */
+/** The last screen before a transfer. Opens the payment methods instead if the chosen bank is no longer available. */
 function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   const t = useTexts()
   const { bidGenId, provider: id, type } = route.params

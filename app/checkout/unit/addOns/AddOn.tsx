@@ -96,7 +96,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   )
 }
 
-/** The analytics events of add-ons by a word in their name. */
+/** The analytics events of add-ons, by a word that the name of the add-on contains. */
 const eventsByWord = { linen: 'linen_cleaning', internet: 'internet_package', dust: 'dust_mite_cleaning_service' }
 
 function eventOf({ item }: AddOnItem) {

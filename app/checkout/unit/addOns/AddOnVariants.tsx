@@ -14,7 +14,7 @@ import type { AddOnItem, AddOnVariant } from '../../types'
 interface AddOnVariantsProps {
   addOn: AddOnItem
   selectedId?: string
-  /** Returns the texts of a variant. By default they show its cost for the whole stay. */
+  /** Returns the texts of a variant. By default, the texts show the cost for the whole stay. */
   describe?: (variant: AddOnVariant) => { note: string; price: string }
   onChoose: (variant: AddOnVariant) => void
 }

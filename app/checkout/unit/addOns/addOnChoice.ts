@@ -16,7 +16,10 @@ const variantsLast = (chosen: SelectedAddOn[]) => [
   ...chosen.filter(({ parent_id }) => parent_id),
 ]
 
-/** The add-ons that are ticked by default. An extension has those of its booking, whose ids are in `earlier`. */
+/**
+ * The add-ons that are ticked by default. In an extension, they are those of the extended booking, with the ids in
+ * `earlier`.
+ */
 export const preselect = (addOns: AddOnItem[], earlier: string[], isExtension: boolean) =>
   variantsLast(
     addOns.flatMap(addOn => {
