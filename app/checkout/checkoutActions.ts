@@ -24,7 +24,10 @@ import { getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
 
-/** Methods whose checkout is not reported as a purchase. A manual transfer is reported once the guest confirms it. */
+/**
+ * Payment methods whose checkout is not reported as a purchase. A manual transfer is reported once the guest confirms
+ * it.
+ */
 const UNREPORTED_METHODS: string[] = [PAYMENT.BANK_TRANSFER.TYPE, PAYMENT.GO_PAY.TYPE, PAYMENT.VA.TYPE]
 
 /** Sends the checkout request, which starts the payment of the stored bid. */

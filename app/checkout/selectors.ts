@@ -100,7 +100,7 @@ export const getInstallmentBanks = createAppSelector(
     ),
 )
 
-/** The id of a bid's booking. Some responses have only the id, others the whole record. */
+/** The id of a bid's booking. Some responses only contain the id, others the whole booking. */
 export const bookingIdOf = ({ booking }: Pick<Bid, 'booking'> = {}) =>
   typeof booking === 'string' ? booking : booking?._id
 

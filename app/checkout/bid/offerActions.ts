@@ -33,7 +33,7 @@ interface SentOffer {
   orderId?: string
 }
 
-/** The `errorCode` of a rejection without a reason that can be shown to the guest. */
+/** The `errorCode` of a rejection that gives the guest no reason. */
 export const REJECTED = 'rejected'
 
 /** The error codes of rejections whose `reason` can be shown to the guest. */
@@ -48,10 +48,7 @@ export const sendOffer = (price?: number, parentBookingId?: string) =>
 /** Sends an offer for a room of a partner hotel, and stores the bid. */
 export const sendOfferExpedia = (payload: SendOfferExpediaPayload) => sendBid(state => networkBid(state, payload))
 
-/**
- * Returns the result if the backend has refused the offer. After a missing response, the guest can send the offer
- * again.
- */
+/** Returns the result if the backend has refused the offer. A missing response does not count as a refusal. */
 export const refusalOf = (result: Result<SentOffer>) =>
   result.status === 'failed' && result.errorCode !== NO_RESPONSE ? result : undefined
 

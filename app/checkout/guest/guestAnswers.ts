@@ -123,10 +123,7 @@ export type GuestField =
 
 type FieldErrors = Partial<Record<GuestField, string | false>>
 
-/**
- * Returns the error messages by field, from top to bottom. With `isContinuing`, the guest must have accepted all
- * agreements.
- */
+/** Returns the error messages by field, from top to bottom. With `isContinuing`, all agreements must be accepted. */
 export function errorsIn(form: FilledForm, questions: Questions, isContinuing: boolean, t: Translate): FieldErrors {
   const { isLongStay, permits, isNetworkStay } = questions
   // Users who book for themselves have no guest fields to check.
@@ -184,10 +181,7 @@ const wantedOf = (form: GuestAnswers, offered: PropertyModification[]) =>
     ? offered.map(({ _id }) => _id).filter(id => id in form.propertyModificationData)
     : []
 
-/**
- * Converts the guest form to the data for the checkout. Answers to questions that do not apply to the stay are left
- * out.
- */
+/** Converts the guest form to the data for the checkout, and leaves out answers that the stay does not need. */
 export function guestInfoOf(form: FilledForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
   const wanted = wantedOf(form, modifications)
   return {

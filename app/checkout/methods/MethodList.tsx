@@ -83,7 +83,7 @@ function MethodRow({ method, offer, choice }: MethodRowProps) {
   )
 }
 
-/** Manual transfers can be chosen from 9:00 to 20:00 Jakarta time, while the staff can check them. */
+/** Manual transfers can only be chosen from 9:00 to 20:00 Jakarta time, when the staff can check them. */
 const OPENING_HOUR = 9
 const CLOSING_HOUR = 20
 

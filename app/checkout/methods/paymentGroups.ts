@@ -16,10 +16,10 @@ const BANK_IDS = {
   citibankUSD: '556fba0b0e582d9963547046',
 }
 
-/** The payment methods in the response, by group names such as "bankTransfer". */
+/** The payment methods as the backend sends them, by group names such as "bankTransfer". */
 export type PaymentGroups = Record<string, PaymentMethod>
 
-/** Converts the response to a list. Each bank for internet banking becomes a payment method of its own. */
+/** Converts the groups to a list. Each bank for internet banking becomes a payment method of its own. */
 export const methodsIn = (groups: PaymentGroups): PaymentMethod[] =>
   Object.entries(groups).flatMap(([name, group]): PaymentMethod[] => {
     const providers = pickUsable<PaymentProvider>(group.providers, ({ _id }) => Boolean(_id))

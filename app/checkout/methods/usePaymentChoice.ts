@@ -79,7 +79,7 @@ function openMethod(bidGenId: string, { type }: ShownMethod, provider?: PaymentP
       return NavigationService.navigate('goPay', { bidGenId })
     case PAYMENT.SHOPEE_PAY.TYPE:
       return NavigationService.navigate('shopeePay', { bidGenId })
-    // For some payment methods, the route name of the screen is the code of the method.
+    // The codes of the following payment methods are also the route names of their screens.
     case PAYMENT.INSTALLMENT.TYPE:
     case PAYMENT.KREDIVO.TYPE:
     case PAYMENT.OVO.TYPE:

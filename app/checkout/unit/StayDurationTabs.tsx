@@ -93,10 +93,7 @@ function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps
 const CalendarIcon = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
 const LengthIcon = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
 
-/**
- * Recommends longer stays. If the guest closes the recommendation, it appears again when the tab is opened the next
- * time.
- */
+/** Recommends longer stays. After the guest has closed the recommendation, it is gone until the tab is opened again. */
 function MonthlySuggestion() {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)

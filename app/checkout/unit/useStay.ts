@@ -32,7 +32,7 @@ export function useStay() {
   const { isPricing, bookings, setBookings, retry } = usePricing(search, isLoggedIn)
   const isExtension = search.parentBookingId !== null
 
-  /** Changes the stay. With another check-in day, it is no longer an extension. */
+  /** Changes the stay. A stay with another check-in day is no longer an extension. */
   function change(stay: ChosenStay) {
     const parentBookingId = stay.checkInDate === search.checkInDate ? search.parentBookingId : null
     setBefore(tabs)

@@ -10,7 +10,7 @@ import { checkCCPromo, setDiscount } from '../../actions'
 import { getOfferData } from '../../selectors'
 import { binOf, hashOf } from './card'
 
-/** Milliseconds between the message that the app looks for a card promotion and the message that there is one. */
+/** Milliseconds before the guest is told that a promotion was found, so that the previous message can be read. */
 const PROMO_MESSAGE_DELAY = 3000
 
 type CardNumberLists = Pick<RouteParams['creditCard'], 'whitelistBINS' | 'blacklistBINS'>

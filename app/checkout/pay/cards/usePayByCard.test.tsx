@@ -70,8 +70,7 @@ function openCard() {
 }
 
 /**
- * The screen that was opened last: "bank" for the bank's page, "wait" while the payment is checked, or else the route
- * name.
+ * The screen that was opened last: "bank" for the bank's page, "wait" while the payment is checked, or a route name.
  */
 function openedPage() {
   const [name, params] = navigate.mock.lastCall ?? []

@@ -35,7 +35,7 @@ function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   return provider ? <Transfer provider={provider} /> : <CheckoutScreen title={t('bankTransfer.title')} />
 }
 
-/** A transfer to a virtual account, or a manual one to one of Rumora's own accounts. */
+/** A transfer to a virtual account, or a manual transfer to Rumora's own bank account. */
 function Transfer({ provider }: { provider: PaymentProvider }) {
   const t = useTexts()
   const { _id, type, name, bankId, isSameSource } = provider

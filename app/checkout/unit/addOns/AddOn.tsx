@@ -28,7 +28,7 @@ export interface AddOnProps {
   isExtendBooking: boolean
 }
 
-/** The add-ons of a home as a checklist. The ticked ones are part of the price and of the bid. */
+/** The add-ons of a home as a checklist. Ticked add-ons are part of the price and of the bid. */
 export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
