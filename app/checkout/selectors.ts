@@ -50,9 +50,9 @@ const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   ),
 )
 
-/** Rumora's own bank accounts, to which guests transfer money. The argument is `persistedReducer`. */
+/** Rumora's own bank accounts, to which guests transfer money. The argument is `state.persistedReducer`. */
 export const getBanks = ({ banks }: { banks: BankRecord[] }) => viewBanks(banks)
-/** The banks to which refunds can be sent. The argument is `persistedReducer`. */
+/** The banks to which refunds can be sent. The argument is `state.persistedReducer`. */
 export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBanks
 
 /** The URL of the terms for the stored bid, or undefined until it is loaded. */

@@ -59,8 +59,8 @@ export const choosePlan =
   }
 
 /**
- * Sends a bid for the unit and opens the checkout, where the guest can send the bid again if there was no response.
- * Shows the reason of a refusal, or returns "rejected" if there is none, and the caller shows a dialog.
+ * Sends a bid for the unit and opens the checkout, where the guest can send the bid again if there was no response. If
+ * the bid is refused, shows the reason, or returns "rejected" if there is none.
  */
 export const bookUnit =
   (routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>

@@ -24,8 +24,8 @@ interface CardPaymentResultProps {
 }
 
 /**
- * Continues a card payment after a reload or after the bank's page. Opens the stay if the payment has succeeded, the
- * bank's page if the guest still has to confirm it there, and otherwise the payment methods.
+ * Continues a card payment after a reload, or after the guest has left the bank's page. Opens the stay if the payment
+ * has succeeded, the bank's page if the guest still has to confirm the payment, and otherwise the payment methods.
  */
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()

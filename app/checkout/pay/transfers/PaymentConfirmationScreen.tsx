@@ -54,7 +54,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   const { amount } = page
   const transfer = useTransfer(page.bid)
 
-  // A guest who has already confirmed the transfer sees the stay instead.
+  // Opens the stay if the guest has already confirmed the transfer.
   const confirmedBid = page.bid?.status === 'needConf' ? page.bid : undefined
   useEffect(() => {
     if (confirmedBid) void openStay(confirmedBid)

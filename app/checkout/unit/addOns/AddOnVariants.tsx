@@ -63,7 +63,7 @@ function detailsOf(
   return is_rent_modem === undefined ? Money.format(totalPrice) : rentOf({ monthlyDetail, dailyDetail }, t)
 }
 
-/** The rent of a modem, such as "IDR 100,000 x 2 months". Remaining days are on a second line. */
+/** The rent of a modem, such as "IDR 100,000 x 2 months". Days beyond the full months are on a second line. */
 export function rentOf(
   { monthlyDetail, dailyDetail }: Pick<AddOnVariant, 'monthlyDetail' | 'dailyDetail'>,
   t: Translate,
