@@ -24,7 +24,10 @@ import { getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
 
-/** Methods whose checkout is not reported as a purchase. A manual transfer is reported once the guest confirms it. */
+/**
+ * Payment methods whose checkout is not reported as a purchase. A manual transfer is reported once the guest confirms
+ * it.
+ */
 const UNREPORTED_METHODS: string[] = [PAYMENT.BANK_TRANSFER.TYPE, PAYMENT.GO_PAY.TYPE, PAYMENT.VA.TYPE]
 
 /** Sends the checkout request, which starts the payment of the stored bid. */
@@ -62,15 +65,14 @@ export const requestCheckout =
     dispatch(requestCheckoutFailure({ doubtfulBid: isLost ? offer.genId : undefined }))
     if (isLost) return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
     const { discount } = offer
-    // The coupon may have expired. Requesting it again then removes it from the price.
+    // If the coupon has expired, requesting it again removes it from the price.
     if (discount?.type === 'coupon') void dispatch(requestCoupon(discount.title, discount.couponId))
     return result
   }
 
 /**
- * Sends the checkout request without the risk of a second payment. A request may have succeeded although its response
- * was lost, or although it was refused because the browser had sent it twice. In both cases the bid shows whether it
- * was paid.
+ * Sends the checkout request without the risk of a second payment. After a failure, the bid shows whether it was paid:
+ * the response may have been lost, or the browser may have sent the request twice, which the backend refuses.
  */
 const payOnce =
   (offer: PricedOffer, parameters: CheckoutParameters, body: object): AppThunk<Promise<Result<Bid>>> =>
@@ -93,15 +95,12 @@ const payOnce =
 
 const noResponse: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_RESPONSE }
 
-/**
- * The backend adds less than this amount in rupiah to a manual transfer, so that its last three digits identify the
- * guest.
- */
+/** The backend adds less than 1,000 rupiah to a manual transfer, so that the last three digits identify the guest. */
 const TRANSFER_CODE_LIMIT = 1000
 
 /**
- * Loads the bid and returns it if this checkout has paid it. A payment with another amount, or with the transaction id
- * that is already known, belongs to an earlier attempt.
+ * Loads the bid, and returns it if the current checkout has paid it. A payment with another amount, or with a
+ * transaction id that is already known, belongs to an earlier attempt.
  */
 const findPayment =
   (

@@ -79,7 +79,7 @@ function longStayFields({ isMonthly, isYearly, isREALTY, isUnfurnished }: Priced
   return { ...access, propertyModification, propertyModificationOthers: propertyModificationOthers || undefined }
 }
 
-/** The coupon or the points of a payment. Card promotions are part of the card's own parameters. */
+/** The fields for a coupon or points. A card promotion is sent with the data of the card. */
 function discountFields(discount?: Discount) {
   if (discount?.type === 'coupon') return { couponId: discount.couponId || undefined }
   return discount?.type === 'point' ? { point: discount.point } : {}

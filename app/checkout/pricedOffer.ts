@@ -30,7 +30,6 @@ export interface PaymentChoices {
 
 interface Now {
   today: Day
-  /** From 0 to 23. */
   hour: number
 }
 
@@ -168,14 +167,16 @@ function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: Price
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** Separates the insurance, which is part of the price, and the guest's add-ons from all other fees. */
+/** Splits the fees into the insurance, the guest's add-ons and all others. */
 function sortFees(fees: Fee[]) {
   const insurance = fees.filter(({ title }) => title.toLowerCase() === 'insurance fee')
   const addOns = fees.filter(fee => !insurance.includes(fee) && fee.type === 'Additional Item')
   return { insurance, addOns, others: fees.filter(fee => !insurance.includes(fee) && !addOns.includes(fee)) }
 }
 
-/** The fee of the payment method. For Kredivo, `percentage` is a fraction such as 0.02. */
+/**
+ * The fee of the payment method. `percentage` is in percent, except for Kredivo, where it is a fraction such as 0.02.
+ */
 function feeOf(net: number, isDaily: boolean, { installmentTerm, paymentType }: PaymentChoices) {
   const grossUp = (percentage: number) => ({
     percentage,

@@ -67,7 +67,7 @@ const storesItsPayload = isAnyOf(updates.setInstallmentTerm, updates.requestTerm
 const ownReducer = createReducer(initialState, on =>
   on
     .addCase(updates.loadingPayment, state => ({ ...state, isLoading: true }))
-    // Every coupon request ends with this action, so it also resets `isLoading`.
+    // Every coupon request ends with `setDiscount`, which therefore resets `isLoading`.
     .addCase(updates.setDiscount, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
     .addCase(updates.setOfferData, (state, { payload }) => ({
       ...(payload.offerData.genId === state.offerData?.genId ? state : withoutChoices(state)),

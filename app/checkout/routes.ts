@@ -5,7 +5,7 @@ import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 export type CheckoutRoutes = {
   guestInfo:
     | {
-        /** Missing when the offer got no response. */
+        /** Missing if there was no response to the offer. */
         bidGenId?: string
         /** Whether the stay is in a partner hotel. */
         isExpedia?: boolean

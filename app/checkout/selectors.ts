@@ -50,9 +50,9 @@ const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   ),
 )
 
-/** Rumora's own bank accounts, to which guests transfer money. The argument is `persistedReducer`. */
+/** Rumora's own bank accounts, to which guests transfer money. The argument is `state.persistedReducer`. */
 export const getBanks = ({ banks }: { banks: BankRecord[] }) => viewBanks(banks)
-/** The banks to which refunds can be sent. The argument is `persistedReducer`. */
+/** The banks to which refunds can be sent. The argument is `state.persistedReducer`. */
 export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBanks
 
 /** The URL of the terms for the stored bid, or undefined until it is loaded. */
@@ -79,7 +79,7 @@ export const getAddOn = createAppSelector(
     })),
 )
 
-/** The choices of how many points to use for the stored bid, each with its value. */
+/** The numbers of points that the guest can use for the stored bid, each with its value. */
 export const getPointSelection = createAppSelector(
   [getRumoraPoint, state => getOfferData(state).offerData?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
   (balance, amount = 0, currency) => pointOptions(balance, amount, currency),
@@ -100,7 +100,7 @@ export const getInstallmentBanks = createAppSelector(
     ),
 )
 
-/** The id of a bid's booking. Some responses have only the id, others the whole record. */
+/** The id of a bid's booking. Some responses only contain the id, others the whole booking. */
 export const bookingIdOf = ({ booking }: Pick<Bid, 'booking'> = {}) =>
   typeof booking === 'string' ? booking : booking?._id
 

@@ -25,7 +25,7 @@ export const setDiscount = createAction(paymentActionTypes.SET_DISCOUNT, (discou
 
 export const guestInfoSet = createAction<{ guestInfo: GuestInfo }>(paymentActionTypes.SET_GUEST_INFO)
 
-/** Stores the answers of the guest form, and reports this step to analytics. */
+/** Stores the answers of the guest form, and reports the step to analytics. */
 export const setGuestInfo =
   (guestInfo: GuestInfo): AppThunk =>
   dispatch => {
@@ -39,7 +39,7 @@ export const setInstallmentTerm = createAction<{ installmentTerm?: InstallmentTe
   paymentActionTypes.SET_INSTALLMENT_TERM,
 )
 
-/** Stores the code of the payment method, whose fee is then part of the price. The code "" stands for no method. */
+/** Stores the code of the payment method, so that the price includes its fee. "" stands for no method. */
 export const setPaymentType = createAction<string>(paymentActionTypes.SET_PAYMENT_TYPE)
 
 /** Stores whether the deposit is paid together with the stay. */

@@ -12,14 +12,16 @@ import { setDiscount, setOfferData } from '../updates'
 
 const readings = new LatestRun()
 
-/** Loads a bid. `data` is undefined if it does not exist. Fails without a response, or if the session has expired. */
+/**
+ * Loads a bid. `data` is undefined if the bid does not exist. Fails if there is no response or the session has expired.
+ */
 export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async dispatch => {
     const query = { bidGenId, detail }
     const result = await dispatch(ask<Bid | undefined>('guest', 'bids/getForBookNow', query, { canLackStatus: true }))
     if (isLost(result)) return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
-    // An expired session does not mean that the bid is missing.
+    // With an expired session, it is unknown whether the bid exists.
     if (result.status === 'failed' && result.errorCode === SESSION_OVER) return result
     return { status: 'success', data: result.status === 'success' && result.data?._id ? result.data : undefined }
   }

@@ -16,7 +16,7 @@ import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 import { offerEnded, offerStarted, setOfferData } from '../updates'
 import { networkBid, areaText, unitBid } from './bidRequest'
 
-/** Milliseconds after which a bid is sent without the id of the attribution service. */
+/** Milliseconds to wait for the id of the attribution service before a bid is sent without the id. */
 const ATTRIBUTION_TIMEOUT = 1000
 
 type BidRequest = NonNullable<ReturnType<typeof unitBid>> | ReturnType<typeof networkBid>
@@ -33,7 +33,7 @@ interface SentOffer {
   orderId?: string
 }
 
-/** The `errorCode` of a rejection without a reason that can be shown to the guest. */
+/** The `errorCode` of a rejection that gives the guest no reason. */
 export const REJECTED = 'rejected'
 
 /** The error codes of rejections whose `reason` can be shown to the guest. */
@@ -48,9 +48,7 @@ export const sendOffer = (price?: number, parentBookingId?: string) =>
 /** Sends an offer for a room of a partner hotel, and stores the bid. */
 export const sendOfferExpedia = (payload: SendOfferExpediaPayload) => sendBid(state => networkBid(state, payload))
 
-/**
- * Returns the result if the offer was refused. A missing response is no refusal: the checkout can send the offer again.
- */
+/** Returns the result if the backend has refused the offer. A missing response does not count as a refusal. */
 export const refusalOf = (result: Result<SentOffer>) =>
   result.status === 'failed' && result.errorCode !== NO_RESPONSE ? result : undefined
 
@@ -67,7 +65,7 @@ const sendBid =
     dispatch(offerEnded())
     const userId = state.userReducer.userData?._id
     const hasSignedOut = userId !== undefined && getState().userReducer.userData?._id !== userId
-    // Nobody could pay the bid after a sign-out, so the response is ignored.
+    // The response is ignored after a sign-out, because nobody could pay the bid.
     if (hasSignedOut) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
 
     if (request) dispatch(trackOffer(request))
@@ -75,8 +73,8 @@ const sendBid =
   }
 
 /**
- * Stores the new bid. A refusal changes nothing; a missing response clears the stored bid, and the checkout offers a
- * retry.
+ * Stores the bid from the response. A refusal does not change the store. Without a response, the stored bid is removed,
+ * and the guest can send the offer again in the checkout.
  */
 const storeOffer =
   (response: BodyResult<BidReply>): AppThunk<Result<SentOffer>> =>

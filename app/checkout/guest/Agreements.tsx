@@ -58,7 +58,7 @@ export function Agreements({ guestForm, readContract }: AgreementsProps) {
 
 interface AgreementBoxProps {
   words: 'contract' | 'terms' | 'supplierTerms'
-  /** The text of the link that opens the document. */
+  /** The text of the link to the agreement. */
   link: string
   onRead: () => unknown
   checked: boolean

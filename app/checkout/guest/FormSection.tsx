@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** A group of related fields. */
 export function FormSection({ title, children }: { title?: string; children: ReactNode }) {
   return (
     <View style={[styles.section, title && styles.titled]}>

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** Asks whether the user or someone else will stay, and for the details of the other guest. */
+/** Asks whether the user or somebody else will stay, and for the guest's details. */
 export function GuestFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const { bookingFor } = guestForm.form

@@ -25,7 +25,7 @@ interface GuestFormProps {
   /** The stored answers from an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
-  /** The key of the screen's route. The screen closes if the contract cannot be created. */
+  /** The key of the screen's route, for closing the screen if the contract cannot be created. */
   routeKey: string
 }
 

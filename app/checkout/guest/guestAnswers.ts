@@ -10,7 +10,7 @@ import type { GuestInfo } from '../types'
 
 type YesOrNo = '' | 'Yes' | 'No'
 
-/** The answers in the guest form. Missing ones are filled in from the user's account. */
+/** The answers in the guest form. Missing answers are filled in from the user's account. */
 export interface GuestAnswers {
   name?: string
   email?: string
@@ -18,7 +18,7 @@ export interface GuestAnswers {
   address?: string
   country?: Partial<Country>
   bookingFor: 'myself' | 'someoneElse'
-  /** The name of the person for whom the user books. It is kept when the user switches to "myself". */
+  /** The name of the person for whom the user books. Switching to "myself" does not remove the name. */
   guestName: string
   /** Only digits, beginning with the dial code. */
   guestPhoneNumber: string
@@ -33,7 +33,7 @@ export interface GuestAnswers {
   permitLoading: YesOrNo
   loadingAmount: string
   propertyModificationValue: YesOrNo
-  /** The texts of the chosen modifications by id. */
+  /** The descriptions of the modifications that the guest has chosen, by modification id. */
   propertyModificationData: Record<string, string>
   contractAgreed: boolean
   tncAgreed: boolean
@@ -62,7 +62,7 @@ export const OTHER_MODIFICATION = '63576b55b48707080d98348e'
 
 type FilledForm = ReturnType<typeof fillForm>
 
-/** Completes the answers from the account. For users who book for themselves, the guest fields repeat that data. */
+/** Adds the account data to the answers. For users who book for themselves, the guest fields get the same data. */
 export function fillForm(answers: GuestAnswers, user: Member) {
   const account = {
     name: (user.haveUpdateName ? user.name : answers.name) ?? '',
@@ -115,7 +115,6 @@ export function questionsFor(offer: PricedOffer, { today, modifications, isNetwo
   }
 }
 
-/** The names of the form's fields. */
 export type GuestField =
   | Exclude<keyof GuestAnswers, 'bookingFor' | 'guestDialCode' | 'propertyModificationData'>
   | 'phone'
@@ -124,7 +123,7 @@ export type GuestField =
 
 type FieldErrors = Partial<Record<GuestField, string | false>>
 
-/** Returns the error messages by field, from top to bottom. With `isContinuing`, all agreements are checked as well. */
+/** Returns the error messages by field, from top to bottom. With `isContinuing`, all agreements must be accepted. */
 export function errorsIn(form: FilledForm, questions: Questions, isContinuing: boolean, t: Translate): FieldErrors {
   const { isLongStay, permits, isNetworkStay } = questions
   // Users who book for themselves have no guest fields to check.
@@ -182,7 +181,7 @@ const wantedOf = (form: GuestAnswers, offered: PropertyModification[]) =>
     ? offered.map(({ _id }) => _id).filter(id => id in form.propertyModificationData)
     : []
 
-/** Converts the guest form to the data of the checkout, without answers to questions that the stay does not need. */
+/** Converts the guest form to the data for the checkout, and leaves out answers that the stay does not need. */
 export function guestInfoOf(form: FilledForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
   const wanted = wantedOf(form, modifications)
   return {

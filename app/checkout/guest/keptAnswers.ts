@@ -7,13 +7,13 @@ import { noAnswers, type GuestAnswers } from './guestAnswers'
 const answersKey = (userId: string) => STORAGE_KEY.GUEST_ANSWERS + userId
 
 interface KeptAnswers extends Partial<GuestAnswers> {
-  /** The order for which the guest gave the answers. */
+  /** The code of the order for which the guest gave the answers. */
   bidGenId: string
 }
 
 /**
- * Loads the answers from an earlier, unpaid checkout. The check-in time and the agreements only count for the same
- * order.
+ * Loads the answers from an earlier, unpaid checkout. For another order, the guest has to enter the check-in time and
+ * accept the agreements again.
  */
 export async function readAnswers(userId: string, bidGenId: string): Promise<GuestAnswers> {
   const kept = await secureStorage.getMap<KeptAnswers>(answersKey(userId)).catch(() => null)

@@ -21,7 +21,7 @@ export function useContinue({ form, questions, check }: GuestFormFields, offer: 
   const contractUrl = useAppSelector(state => state.paymentReducer.monthlyContract)
   const contractGuest = useRef('')
 
-  /** Returns the URL of the contract, which is only created again if the details of the guest have changed. */
+  /** Returns the URL of the contract. Creates a new contract if the guest's details have changed. */
   async function getContract() {
     const guest = {
       guestName: form.guestName,

@@ -12,8 +12,8 @@ import { requestCoupon } from '../actions'
 import type { Discount } from '../types'
 
 /**
- * Applies the coupon that is already part of the unit's price, or shows why it is no longer valid. The coupon is
- * checked again after a sign-in, because some coupons are only for certain users.
+ * Applies the coupon that is already part of the unit's price, or shows why the coupon is no longer valid. After a
+ * sign-in, the coupon is checked again, because some coupons are only for certain users.
  */
 export function useUnitCoupon() {
   const dispatch = useAppDispatch()
@@ -22,7 +22,7 @@ export function useUnitCoupon() {
   const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
   const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
   const wanted = { code: coupon?.isUsed && isDiscountable ? coupon.code : undefined, userId: userData?._id }
-  // The guest signs in on another screen. The coupon is checked once this screen is visible again.
+  // The guest signs in on another screen, so the coupon is only checked once the guest form is visible again.
   const [{ code, userId }, setSeen] = useState<Partial<typeof wanted>>({})
   const isNew = code !== wanted.code || userId !== wanted.userId
   if (isNew && isFocused && !isUserLoading) setSeen(wanted)

@@ -30,7 +30,7 @@ interface MethodListProps {
   choice: ReturnType<typeof usePaymentChoice>
 }
 
-/** The payment methods under their headings. Pressing a disabled one shows the reason. */
+/** The payment methods under their headings. Pressing a disabled method shows why it is disabled. */
 export function MethodList({ groups, offer, choice }: MethodListProps) {
   return Object.entries(groups).map(([category, methods]) => (
     <View key={category}>
@@ -83,7 +83,7 @@ function MethodRow({ method, offer, choice }: MethodRowProps) {
   )
 }
 
-/** Manual transfers can be chosen from 9:00 to 20:00 Jakarta time, while the staff can check them. */
+/** Manual transfers can only be chosen from 9:00 to 20:00 Jakarta time, when the staff can check them. */
 const OPENING_HOUR = 9
 const CLOSING_HOUR = 20
 

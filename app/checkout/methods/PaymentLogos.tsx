@@ -28,7 +28,7 @@ export const PaymentLogos = ({ names, isFaint }: { names: readonly string[]; isF
 
 const BANKS = ['mandiri', 'cimb niaga', 'permata', 'bni', 'bri']
 
-/** The name of a bank's logo. Banks without a logo use the one of BCA. */
+/** The name of a bank's logo. Banks without a logo of their own get the logo of BCA. */
 export const bankLogoOf = (name: string) => BANKS.find(bank => bank === name.toLowerCase()) ?? 'bca'
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ import { MethodList } from './MethodList'
 import { payFree } from './payFree'
 import { usePaymentChoice } from './usePaymentChoice'
 
-/** Shows the payment methods for an order. If the guest form is not filled in yet, it opens instead. */
+/** Shows the payment methods for an order, or opens the guest form if it is not filled in yet. */
 function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
   const t = useTexts()
   const { offerData: offer, guestInfo, hasFailed } = useAppSelector(getOfferData)

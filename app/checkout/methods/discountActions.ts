@@ -37,13 +37,13 @@ interface CheckoutCoupon extends Coupon {
 }
 
 interface CouponReply extends Envelope<CheckoutCoupon[] | undefined> {
-  /** The discount for this bid, in rupiah. */
+  /** The discount in rupiah. */
   amount?: number
 }
 
 /**
- * Applies a coupon to the stored bid. If the backend refuses a coupon that was already applied, it is removed. Any
- * other discount stays, even one that the guest has chosen during the request.
+ * Applies a coupon to the stored bid. A coupon that was already applied is removed if the backend refuses it. Any other
+ * discount stays, even if the guest has chosen it during the request.
  */
 export const requestCoupon =
   (typedCode: string, couponId = ''): AppThunk<Promise<Result<null>>> =>
@@ -60,7 +60,7 @@ export const requestCoupon =
     const result = await dispatch(askForBody<CouponReply>('app', path, query, { signal, canLackStatus: true }))
     const reply = result.status === 'success' ? result.data : result.refusal
 
-    // Without a response the coupon may still be valid, so this does not count as a refusal.
+    // The coupon may still be valid, so a missing response does not count as a refusal.
     const lost = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), errorCode: NO_RESPONSE } as const
     if (signal.aborted) return lost
     const { offerData: storedBid, discount: present } = getState().paymentReducer
@@ -82,7 +82,6 @@ export const requestCoupon =
     return { status: 'success', data: null }
   }
 
-/** Loads the coupons that can be used for the stored bid. */
 export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (dispatch, getState) =>
   readList(
     await dispatch(ask<Coupon[] | undefined>('app', 'coupons/readyToUseList', bidCouponQuery(getState()))),
@@ -96,8 +95,8 @@ interface CardPromoReply {
 }
 
 /**
- * Returns whether there is a promotion for a credit card. It is applied unless the guest uses a coupon or points. The
- * response is ignored once `signal` is aborted, which happens when the card changes.
+ * Looks for a promotion for a credit card, and returns whether there is one. The promotion is applied unless the guest
+ * uses a coupon or points. When the card changes, `signal` is aborted and the response is ignored.
  */
 export const checkCCPromo =
   (card: Record<string, QueryValue>, signal: AbortSignal): AppThunk<Promise<boolean>> =>

@@ -6,15 +6,14 @@ import { getOfferData } from '../selectors'
 import { setPayDeposit } from '../updates'
 import { requestPaymentTypes } from './methodActions'
 
-/** Loads the payment methods for the stored bid. */
 export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { id: bidId, formattedCheckinDate } = getOfferData(getState()).offerData ?? {}
   return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
 }
 
 /**
- * Loads the data for the payment screen. Paying the deposit with the stay is preselected for a check-in today, or if
- * the guest had selected it before a reload.
+ * Loads the data for the payment screen. Paying the deposit together with the stay is preselected if the check-in is
+ * today, or if the guest had selected it before a reload.
  */
 export const enterPayment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()

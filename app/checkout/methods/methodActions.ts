@@ -7,7 +7,6 @@ import type { AppThunk } from '@/core/state/redux'
 import { paymentTypesLoad } from '../loads'
 import { methodsIn, type PaymentGroups } from './paymentGroups'
 
-/** Loads the payment methods for a bid. */
 export const requestPaymentTypes =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
   async dispatch => {

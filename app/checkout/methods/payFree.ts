@@ -16,7 +16,7 @@ export const payFree =
       if (result.reason) DropdownHolder.alert('error', '', result.reason)
       return
     }
-    // If the host does not have to confirm, the `_id` in the response is that of the booking.
+    // If the host does not have to confirm, the `_id` in the response is the id of the booking.
     await openStay(bidMode === 'wait' ? { _id: id } : { booking: result.data._id, ...result.data })
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }

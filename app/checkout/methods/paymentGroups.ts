@@ -5,7 +5,7 @@ import { formatDayShort } from '@/core/time/day'
 import { PAYMENT } from '../paymentCodes'
 import type { PaymentMethod, PaymentProvider } from '../types'
 
-/** The backend's ids of the banks that offer virtual accounts, by the `_id` of the payment provider. */
+/** The backend's bank ids for virtual accounts, by payment provider. */
 const BANK_IDS = {
   cimb: '54b4c5ba060a1f1d0b25c71d',
   mandiri: '54ae4f34c01e88df0ef1c02e',
@@ -16,10 +16,10 @@ const BANK_IDS = {
   citibankUSD: '556fba0b0e582d9963547046',
 }
 
-/** The payment methods in the response, by group names such as "bankTransfer". */
+/** The payment methods as the backend sends them, by group names such as "bankTransfer". */
 export type PaymentGroups = Record<string, PaymentMethod>
 
-/** Converts the response to a list. Each bank for internet banking becomes a payment method of its own. */
+/** Converts the groups to a list. Each bank for internet banking becomes a payment method of its own. */
 export const methodsIn = (groups: PaymentGroups): PaymentMethod[] =>
   Object.entries(groups).flatMap(([name, group]): PaymentMethod[] => {
     const providers = pickUsable<PaymentProvider>(group.providers, ({ _id }) => Boolean(_id))

@@ -7,8 +7,8 @@ const POINT_VALUE = 250
 const POINT_STEP = 200
 
 /**
- * The numbers of points that a guest can use: multiples of 200, and the exact number that covers the amount if it is
- * above 200 and the balance is large enough. The amount is in rupiah, without the deposit.
+ * The numbers of points that a guest can use: multiples of 200, and the exact number for the full amount if the balance
+ * is large enough. The minimum is 200 points. `amount` is in rupiah, without the deposit.
  */
 export function pointOptions(balance: number, amount: number, currency: Currency) {
   const pointsForAmount = Math.ceil(amount / POINT_VALUE)

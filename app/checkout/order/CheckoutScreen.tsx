@@ -12,18 +12,18 @@ import { RumoraBreadcrumb } from './RumoraBreadcrumb'
 
 interface CheckoutScreenProps {
   title: string
-  /** The step to highlight above the order. Without it a screen places its own `HeaderOrderDetailFunc`. */
+  /** The step to highlight. Without a step, the screen shows neither the steps nor the order. */
   step?: 'guestInfo' | 'payment'
-  /** For the list of payment methods, where the guest also chooses whether to pay the deposit now. */
+  /** Whether the screen is the list of payment methods, where the guest can choose to pay the deposit now. */
   isMethodList?: boolean
-  /** Replaces what the back button does. Pass it to `useHardwareBack` as well. */
+  /** Replaces the action of the back button in the header. `useHardwareBack` needs the same function. */
   onBack?: () => unknown
   /** Covers the screen with a spinner. */
   isBusy?: boolean
   children?: ReactNode
 }
 
-/** The frame of every checkout screen. It closes the checkout when there is no order to pay. */
+/** The frame of every checkout screen. Closes the checkout when there is no order to pay. */
 export function CheckoutScreen({ title, step, isMethodList = false, onBack, isBusy, children }: CheckoutScreenProps) {
   const isOver = useAppSelector(state => !state.paymentReducer.offerData)
   useEffect(() => {

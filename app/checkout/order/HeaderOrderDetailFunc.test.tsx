@@ -10,7 +10,7 @@ import { HeaderOrderDetailFunc } from './HeaderOrderDetailFunc'
 
 const tomorrow = addDays(clock.today(), 1)
 
-/** Two nights at 500,000 with a fee of 50,000, and a deposit of 1,000,000. */
+/** A bid for two nights at 500,000 rupiah, with a fee of 50,000 and a deposit of 1,000,000. */
 function makeBid(more: Partial<Bid> = {}, home: BidHome = {}): Bid {
   const { formattedCheckinDate: checkin = tomorrow } = more
   const selectedHotels = [

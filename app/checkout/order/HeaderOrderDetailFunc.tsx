@@ -21,7 +21,7 @@ import { setPayDeposit } from '../updates'
 import { useOrder } from './useOrder'
 
 interface HeaderOrderDetailFuncProps {
-  /** With "payment" the guest can also choose to pay the deposit now. */
+  /** "payment" lets the guest choose to pay the deposit now. */
   fromScreen?: 'guestInfo' | 'payment'
 }
 

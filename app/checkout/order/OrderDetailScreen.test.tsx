@@ -8,7 +8,7 @@ import OrderDetailScreen from './OrderDetailScreen'
 
 const months = ['20900109', '20900209', '20900309']
 
-/** Three months at 5,000,000, paid in three parts, with a fee and a deposit. */
+/** Three months at 5,000,000 rupiah, paid in three parts, with a fee and a deposit. */
 const bid: Bid = {
   _id: 'bid',
   genId: 'B7K2M9',
@@ -33,7 +33,7 @@ const bid: Bid = {
   ],
 }
 
-/** Expects these amounts on the screen, from top to bottom. */
+/** Checks the amounts on the screen, from top to bottom. */
 const expectAmounts = (...amounts: string[]) =>
   amounts.forEach((amount, index) => expect(screen.getAllByText(/^(- )?IDR [\d,]+$/)[index]).toHaveTextContent(amount))
 

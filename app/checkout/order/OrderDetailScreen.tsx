@@ -21,7 +21,7 @@ import { useOrder } from './useOrder'
 const CHECKIN_TIME = '15:00'
 const CHECKOUT_TIME = '12:00'
 
-/** The summary of an order for one of our own homes, in a sheet. */
+/** The summary of an order in a sheet. Orders for partner hotels use `OrderDetailExpediaScreen`. */
 export default function OrderDetailScreen({ closeModal }: { closeModal: () => void }) {
   const t = useTexts()
   const order = useOrder()

@@ -7,9 +7,9 @@ import { useTexts } from '@/core/texts/i18n'
 
 interface Breadcrumb {
   text: string
-  /** Whether the user has reached this step. */
+  /** Whether the user has reached the step. */
   active?: boolean
-  /** Whether this step is the one on the screen. */
+  /** Whether the user is at the step now. */
   current?: boolean
 }
 

@@ -13,7 +13,7 @@ interface WarningWaitingProps {
   fromScreen: 'guestInfo' | 'payment'
 }
 
-/** A note that the guest is only charged after the host has accepted the order. */
+/** Tells the guest that the payment is only charged after the host has accepted the order. */
 export function WarningWaiting({ accommodation, fromScreen }: WarningWaitingProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

@@ -1,6 +1,5 @@
 import { NavigationService, navigationRef } from '@/core/navigation'
 
-/** Closes all screens of the checkout at once. */
 export function closeCheckout() {
   const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const checkout = routes?.findLast(({ name }) => name === 'payment')

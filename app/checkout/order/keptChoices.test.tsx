@@ -17,7 +17,7 @@ test('two orders in two tabs of a browser keep their own discounts', async () =>
     store.dispatch(setDiscount({ type: 'coupon', couponId: genId, amount: 5, title: `for ${genId}` }))
     showScreen(<Checkout />, store)
   }
-  // Storing the second order must not have replaced the first one.
+  // Storing the choices for the second order must not replace the choices for the first.
   for (const genId of ['RMX60002', 'RMX60001']) {
     const reloaded = signIn(createStore())
     reloaded.dispatch(setOfferData({ data: { genId }, bidStatus: 'approved' }))

@@ -7,7 +7,7 @@ import { i18n } from '@/core/texts/i18n'
 import { requestTermsAndConditionsPDF } from '../referenceActions'
 import { getTnCPDF, termsCode } from '../selectors'
 
-/** Opens the terms of the current order. Partner hotels have their own. */
+/** Opens the terms of the current order. Partner hotels have terms of their own. */
 export const openTerms =
   (isNetworkStay = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

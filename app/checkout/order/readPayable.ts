@@ -18,7 +18,7 @@ export function isLapsed({ status, winner, timeRemaining }: Bid): boolean {
   return value === 'rejected' || value === 'expired'
 }
 
-/** Whether an order is booked or paid, or its guest has reported a transfer, so that nobody must pay it again. */
+/** Whether an order must not be paid again: it is booked or paid, or the guest has reported a transfer. */
 export const isSettled = (bid: Bid): boolean =>
   Boolean(bookingIdOf(bid)) || bid.payment?.status === 'confirmed' || bid.status === 'needConf'
 
@@ -37,7 +37,7 @@ export const readPayable =
     if (!isWanted()) return elsewhere
     if (reading.status === 'failed') return reading
     const { data: bid } = reading
-    // The order of a signed-in user can only be loaded with that user's session.
+    // The order may belong to a user who has to sign in first.
     if (!bid && !getState().userReducer.isLoggedIn)
       return { status: 'failed', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
     if (!bid) return over

@@ -12,8 +12,8 @@ import { readPayable } from './readPayable'
 const EARLY_STEPS = ['guestInfo', 'paymentScreen']
 
 /**
- * Reloads the order of a checkout step and restores the guest's choices. Returns false when it has opened another
- * screen instead of the step.
+ * Reloads the order of a checkout step and restores the guest's choices. Returns false if another screen was opened
+ * instead of the step.
  */
 export const resumeOrder =
   (step: string, bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Result<boolean>>> =>
@@ -27,7 +27,7 @@ export const resumeOrder =
     if (result.status === 'failed') return result
     if (!result.data) return { status: 'success', data: false }
 
-    // Choices made in this browser tab take precedence over those that another tab has stored.
+    // Choices from another browser tab must not replace the choices made in the current tab.
     if (!getState().paymentReducer.guestInfo) await dispatch(restoreChoices())
     if (EARLY_STEPS.includes(step)) return { status: 'success', data: true }
     await dispatch(loadMethods())

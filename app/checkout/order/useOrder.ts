@@ -7,7 +7,7 @@ import { getOfferData } from '../selectors'
 /** Payment methods that charge the deposit separately. */
 const CARD_PAYMENTS: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
 
-/** The values that both the header and the summary of the order show; undefined while there is no order. */
+/** The values for the header and the summary of the order, or undefined while there is no order. */
 export function useOrder() {
   const t = useTexts()
   const { offerData: offer } = useAppSelector(getOfferData)

@@ -43,10 +43,10 @@ export const withOrder = <Route extends StepRoute>(Screen: ComponentType<{ route
 function OrderInUrl({ route, children }: { route: StepRoute; children: ReactNode }) {
   const bidGenId = route.params?.bidGenId
   const { offerData: bid, paymentResult } = useAppSelector(state => state.paymentReducer)
-  // An order with a payment may be paid by now, so it is loaded again.
+  // An order whose payment has begun may be paid by now, so it is loaded again.
   const isNew = bid && !bid.payment && paymentResult?.genId !== bidGenId && !isLapsed(bid)
   const [isRead, setIsRead] = useState(!bidGenId || (bid?.genId === bidGenId && isNew))
-  // Signing out removes the order from the store. It is loaded again after its owner has signed in.
+  // A sign-out removes the order from the store. The order is loaded again after its owner has signed in.
   const isOther = bid?.genId !== bidGenId
 
   if (!bidGenId || (isRead && !isOther)) return children
@@ -81,7 +81,7 @@ function OrderReading({ step, bidGenId, onRead }: OrderReadingProps) {
     return () => visit.abort()
   }, [isReading, step, bidGenId, dispatch])
 
-  // Try again after a sign-in, because the order may belong to that user.
+  // Loads the order again after a sign-in, because it may belong to the new user.
   const [reader, setReader] = useState(userId)
   if (reader !== userId) {
     setReader(userId)

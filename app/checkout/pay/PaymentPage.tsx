@@ -16,9 +16,11 @@ import type { PaymentPageState } from './usePaymentPage'
 interface PaymentPageProps {
   title: string
   page: PaymentPageState
-  /** Whether the screen shows a spinner, as it always does while the bid is loading. */
+  /** Whether to show a spinner although the bid is loaded. */
   isBusy?: boolean
-  /** Whether the bid may have been paid before it expired. The message about the expiry then says where to check. */
+  /**
+   * Whether the bid may have been paid before it expired. If so, the message for an expired bid says where to check.
+   */
   mayBePaid?: boolean
   /** Whether the content is a form, which scrolls by itself. */
   isForm?: boolean

@@ -3,7 +3,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 import type { PricedOffer } from '../selectors'
 
-/** Asks whether the guest accepts how long the host may take to confirm. Without a time limit, continues at once. */
+/** Asks the guest to accept the time that the host may take to confirm. Without a time limit, continues at once. */
 export function askToWait({ maxConfirmHour }: PricedOffer, goOn: () => unknown) {
   if (!maxConfirmHour) return goOn()
   return askUser({

@@ -4,7 +4,7 @@ import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 interface PollOptions {
-  /** The requests stop once this returns false. */
+  /** Returns false when the result is no longer needed, which ends the requests. */
   isWanted: () => boolean
   /** Milliseconds between a response and the next request. */
   interval?: number
@@ -12,8 +12,7 @@ interface PollOptions {
 }
 
 /**
- * Repeats a request until it returns a result. Returns undefined after `maxRequests`, or when the result is no longer
- * wanted.
+ * Repeats a request until it returns a result. Returns undefined after `maxRequests`, or if `isWanted` returns false.
  */
 export async function poll<Data>(
   request: () => Promise<Data | undefined>,
@@ -27,7 +26,7 @@ export async function poll<Data>(
   return undefined
 }
 
-/** Checks repeatedly whether a bid is paid. Ends with a success when it is, and with a failure when it has expired. */
+/** Checks repeatedly whether a bid is paid. Returns a success once it is paid, or a failure once it has expired. */
 export const awaitPayment =
   (bidGenId: string, options: PollOptions): AppThunk<Promise<Result<Bid> | undefined>> =>
   dispatch =>

@@ -11,13 +11,13 @@ import { requestBidForBookNow } from '../actions'
 import { poll, awaitPayment } from './awaitPayment'
 import { openStay, showPaidStay } from './paidStay'
 
-/** Milliseconds that the guest stays on the payment screen before the order opens. */
+/** Milliseconds after which the stay opens, even if no payment has arrived. */
 const TIME_ON_SCREEN = 60_000
 
 /**
- * Waits for a payment, and then opens the stay. The stay also opens if no payment has arrived after a minute, or if the
- * bid has expired. A later payment is announced by a message on any screen. With `endsWithScreen`, the wait ends if the
- * guest leaves the payment screen within that minute.
+ * Waits for a payment, and then opens the stay. After a minute, or once the bid has expired, the stay opens without a
+ * payment. If the payment arrives later, a message appears on any screen. With `endsWithScreen`, the wait ends if the
+ * guest leaves the payment screen within the first minute.
  */
 export const followPayment =
   (bid: Bid, isScreenOpen: () => boolean, endsWithScreen = false): AppThunk<Promise<void>> =>

@@ -15,7 +15,7 @@ async function openFromAnywhere(open: () => boolean) {
   while (!open()) await NavigationService.waitFor('navigate')
 }
 
-/** Opens the booking of a bid, or the bid itself until it is booked. Going back from there leads to "My Bookings". */
+/** Opens the booking of a bid, or the bid itself if it is not booked yet. "Back" then leads to "My Bookings". */
 export function openStay(bid: Bid) {
   const bookingId = bookingIdOf(bid)
   const page = { id: bookingId ?? bid._id ?? '', type: bookingId ? 'booking' : 'bid', fromScreen: 'payment' } as const

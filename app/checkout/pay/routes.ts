@@ -64,7 +64,7 @@ export type MyPaymentsRoutes = {
 export type PaymentRoutes = {
   addBankAccount: AddBankAccount
   irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
-  /** Without `bank`, as after a reload, the screen checks the card payment and continues from there. */
+  /** After a reload there is no `bank`. The screen then checks the card payment and continues from there. */
   veritransWebView: { title?: string; bidGenId: string; bank?: BankPage }
 }
 
@@ -73,7 +73,7 @@ export interface BankPage {
   webViewURL: string
   /** Called once the guest has finished on the bank's page. */
   handleNavigationStateChange: () => void
-  /** Called whenever the page closes, finished or not. */
+  /** Called whenever the bank's page closes, even if the guest has not finished. */
   onClose?: () => void
 }
 
@@ -81,11 +81,11 @@ export interface BankPage {
 const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 
 /**
- * For screens that wait for a payment. They cannot be swiped away, because some ask for confirmation before they close.
+ * The options of screens that wait for a payment. A swipe does not close them, because some ask for confirmation first.
  */
 const waitingForPayment = { options: { gestureEnabled: false }, urlParams: 'query', layout: forUser } as const
 
-/** For screens that start a payment. "Back" leads to the list of payment methods. */
+/** The options of screens that start a payment. "Back" leads to the list of payment methods. */
 const withMethodsBelow = { urlParams: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {

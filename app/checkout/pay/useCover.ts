@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Covers the screen with a spinner while a task runs. Until the task ends, further ones are ignored. */
+/** Covers the screen with a spinner while a task runs. Tasks that are started in the meantime are ignored. */
 export function useCover() {
   const t = useTexts()
   const [isBusy, setIsBusy] = useState(false)

@@ -24,11 +24,11 @@ interface PaymentPageOptions {
   type: string
   /** Called when the guest goes back, for screens that ask for confirmation before they close. */
   onBack?: (leave: () => unknown) => unknown
-  /** Closes the screen. By default it goes back, or from the checkout to "My Bookings". */
+  /** Closes the screen. By default, the guest returns to the previous screen, or from the checkout to "My Bookings". */
   leave?: () => unknown
-  /** Whether the payment has all data that the screen needs. If not, the guest can load it again. */
+  /** Whether the payment has all data that the screen needs. If not, the guest can load the bid again. */
   isComplete?: (payment: BidPayment) => boolean
-  /** Whether the screen currently polls for the payment itself, so that this hook does not have to. */
+  /** Whether the screen is already polling for the payment. */
   isPollingItself?: boolean
 }
 
@@ -44,7 +44,7 @@ export function usePaymentPage(options: PaymentPageOptions) {
   const [loaded, setLoaded] = useState<LoadedBid>()
   const isOpen = useRef(true)
 
-  /** Stores the result. If the bid was already shown, it stays on the screen when reloading it fails. */
+  /** Stores the loaded bid or the reason of a failure. If reloading fails, the previous bid stays on the screen. */
   const store = (next: LoadedBid) => {
     if (isOpen.current) setLoaded(last => (last?.bid && next.reason !== undefined ? last : next))
   }
@@ -81,7 +81,7 @@ export function usePaymentPage(options: PaymentPageOptions) {
     }
   }, [dispatch, bidGenId])
 
-  // The amount and the account may have changed while the guest was away.
+  // Loads the bid again when the guest returns to the app, because the amount and the account may have changed.
   const isForeground = useIsForeground()
   const wasForeground = useRef(isForeground)
   useEffect(() => {

@@ -15,7 +15,10 @@ interface RejectedDialogProps {
   onClose: () => void
 }
 
-/** Says that the unit is not available for a check-in today. Only the button closes the dialog, so nobody misses it. */
+/**
+ * Says that the unit is not available for a check-in today. Only the button closes the dialog, so nobody misses the
+ * message.
+ */
 export function RejectedDialog({ isVisible, caption, onClose }: RejectedDialogProps) {
   const t = useTexts()
   const message = `${t('unitDetailPage.todayCINA')}.`

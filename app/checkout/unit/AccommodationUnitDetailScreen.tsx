@@ -44,7 +44,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
   const [isRejected, setIsRejected] = useState(false)
   const hasPhotos = photos.length > 0
 
-  // When this screen closes, the home's page below needs a coupon for the stay that was chosen last.
+  // After the unit is closed, the page of the home needs a coupon for the stay that was chosen last.
   useEffect(() => () => void dispatch(renewCoupon()), [dispatch])
 
   const [extended] = stay.isExtension ? stay.bookings : []
@@ -104,7 +104,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
   )
 }
 
-/** `room` is null if the unit has no price for the chosen stay. `known` still has the unit's other data then. */
+/** `room` is null if the unit has no price for the chosen stay. Even then, `known` has the unit's other data. */
 function useRoom() {
   const t = useTexts()
   const room = useAppSelector(getAccommodationRoomDetail)

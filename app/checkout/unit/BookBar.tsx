@@ -13,7 +13,7 @@ import { findObstacle } from './bookingRules'
 
 interface BookBarProps {
   room: PricedRoom
-  /** The button is disabled until the promise settles. */
+  /** Books the unit. The button is disabled until the promise settles. */
   onBook: () => Promise<void>
 }
 

@@ -15,7 +15,7 @@ interface ExtendInfoProps {
   onExtend: () => void
 }
 
-/** Offers to extend one of the guest's bookings in this home, unless the chosen stay already extends it. */
+/** Offers to extend one of the guest's bookings in this home, unless the chosen stay is already an extension. */
 export function ExtendInfo({ bookings, checkInDate, onExtend }: ExtendInfoProps) {
   const t = useTexts()
   const [first, ...others] = bookings

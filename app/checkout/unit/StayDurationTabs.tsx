@@ -20,7 +20,7 @@ import { lengthOf } from './stayTabs'
 
 interface StayDurationTabsProps {
   tabs: StayTabs
-  /** Also called when the guest presses the tab that is already open. */
+  /** Called for every press on a tab, even if the tab is already open. */
   handleChangeTab: (type: StayDurationType) => void
   handleCheckin: () => void
   /** `count` is in months or years. */
@@ -93,7 +93,7 @@ function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps
 const CalendarIcon = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
 const LengthIcon = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
 
-/** Recommends longer stays. The guest can close it, but it is shown again when the tab is opened the next time. */
+/** Recommends longer stays. After the guest has closed the recommendation, it is gone until the tab is opened again. */
 function MonthlySuggestion() {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)

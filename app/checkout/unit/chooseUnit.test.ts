@@ -14,7 +14,7 @@ const daily = { checkInDate: '20270401', checkOutDate: '20270404', numberOfGuest
 const longer = (checkOutDate: string, stayDurationType = 'daily') => ({ checkOutDate, stayDurationType })
 const most4 = { maxCapacity: 4 }
 
-/** `questions` is the number of dialogs, which the test confirms. `stay` is the search afterwards. */
+/** `questions` is the number of dialogs, each of which the test confirms. `stay` is the expected search afterwards. */
 test.each<[string, Partial<SearchParams>, Partial<PricedRoom>, questions: number, stay: object]>([
   ['fits', daily, { minimumStay: 3 }, 0, longer('20270404')],
   ['needs a week', daily, { minimumStay: 7 }, 1, longer('20270408')],

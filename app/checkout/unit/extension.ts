@@ -9,8 +9,8 @@ export interface Extension {
 }
 
 /**
- * Finds the booking that a stay extends: the chosen one, or the user's only booking in this home if the stay begins on
- * its check-out day.
+ * Finds the booking that a stay extends: the chosen booking, or the user's only booking in this home if the stay begins
+ * on its check-out day.
  */
 export function findExtension(
   bookings: ExtendableBooking[],

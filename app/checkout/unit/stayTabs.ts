@@ -32,8 +32,8 @@ export function stayOfTab({ dates }: StayTabs, stayDurationType: StayDurationTyp
 }
 
 /**
- * The stay for days from the calendar, which is monthly from 25 nights on. Without a check-out day, it keeps its
- * length.
+ * The stay for the days that the guest has chosen in the calendar. From 25 nights on, the stay is monthly. Without a
+ * check-out day, the stay keeps its length.
  */
 export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day): SearchedStay {
   const { stayDurationType: type } = tabs
@@ -42,7 +42,7 @@ export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day
   return { stayDurationType: numberOfMonths > 0 ? 'monthly' : 'daily', checkInDate, checkOutDate: until }
 }
 
-/** The stay with a new length in months or years. `from` also changes its check-in day. */
+/** The stay with a new length in months or years. `from` is a new check-in day. */
 export function stayOfLength(tabs: StayTabs, count: number, from?: Day): SearchedStay {
   const { stayDurationType, dates } = tabs
   return { stayDurationType, ...datesFrom(from ?? dates[stayDurationType].checkInDate, stayDurationType, count) }

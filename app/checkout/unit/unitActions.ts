@@ -36,7 +36,7 @@ export const priceChosenUnit =
 
     dispatch(updateAccommodationRoomDetail(rooms.find(room => room.roomId === roomId) ?? null))
     void dispatch(findCoupon())
-    // The pop-up appears on the screen of the home, below this one.
+    // The pop-up appears on the page of the home, which lies below the screen of the unit.
     if (getIsPastContract(getState())) dispatch(showPopUpEndContract(true))
   }
 
@@ -47,7 +47,6 @@ export const findBookings = (): AppThunk<Promise<ExtendableBooking[] | undefined
   return result.status === 'success' ? result.data : undefined
 }
 
-/** Chooses one of the unit's payment plans. */
 export const choosePlan =
   (index: number): AppThunk =>
   (dispatch, getState) => {
@@ -60,8 +59,8 @@ export const choosePlan =
   }
 
 /**
- * Sends a bid for the unit and opens the checkout, which can send the bid again if there was no response. A refusal is
- * shown with its reason. Without a reason, "rejected" is returned, and the caller shows its own dialog.
+ * Sends a bid for the unit and opens the checkout, where the guest can send the bid again if there was no response. If
+ * the bid is refused, shows the reason, or returns "rejected" if there is none.
  */
 export const bookUnit =
   (routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>

@@ -19,8 +19,8 @@ import { findBookings, priceChosenUnit } from './unitActions'
 type ChosenStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
 /**
- * The stay that the guest chooses for a unit. It is stored in the search, so that the tabs, the prices and the bid
- * always agree. Whenever it changes, the prices are loaded again.
+ * The stay that the guest chooses for a unit. The search stores it, so that the tabs, the prices and the bid always
+ * agree. Whenever the stay changes, the prices are loaded again.
  */
 export function useStay() {
   const t = useTexts()
@@ -32,7 +32,7 @@ export function useStay() {
   const { isPricing, bookings, setBookings, retry } = usePricing(search, isLoggedIn)
   const isExtension = search.parentBookingId !== null
 
-  /** Changes the stay. With another check-in day, it is no longer an extension. */
+  /** Changes the stay. A stay with another check-in day is no longer an extension. */
   function change(stay: ChosenStay) {
     const parentBookingId = stay.checkInDate === search.checkInDate ? search.parentBookingId : null
     setBefore(tabs)
@@ -119,9 +119,9 @@ function usePricing(search: SearchParams, isLoggedIn: boolean) {
 
   /** Loads the prices. Returns the bookings that can be extended, or undefined when they could not be loaded. */
   const price = useEffectEvent(async (isWanted: () => boolean) => {
-    // Another home may have been opened on top of this screen.
+    // The guest may have opened another home on top of the unit's screen.
     if (propertyId !== opened.propertyId) return undefined
-    // Updating the search can correct the dates. The effect then runs again with the corrected dates.
+    // Updating the search can correct the dates. The prices are then loaded for the corrected dates instead.
     if (dispatch(doUpdateSearch(search)).checkOutDate !== checkOutDate) return undefined
     const isKnown = bookings.some(({ _id }) => _id === parentBookingId)
     const [found] = await Promise.all([

@@ -19,8 +19,7 @@ import { BankAccountFields, type AccountField } from './BankAccountFields'
 import { useAccount } from './useAccount'
 
 /**
- * Adds or changes the saved bank account in "My Payments". Another screen, `AddBankScreen`, adds an account for the
- * refund of a deposit, which the guest verifies with a code.
+ * Adds or changes the saved bank account in "My Payments". `AddBankScreen` adds an account for the refund of a deposit.
  */
 export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAccount'>) {
   const t = useTexts()

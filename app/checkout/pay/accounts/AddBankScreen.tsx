@@ -32,8 +32,8 @@ import { useAccount, type AccountState } from './useAccount'
 type CodeChannel = 'sms' | 'wa'
 
 /**
- * Adds a bank account for the refund of a deposit, which the guest verifies with a code. Another screen,
- * `AddBankAccountScreen`, changes the saved account in "My Payments".
+ * Adds a bank account for the refund of a deposit, which the guest verifies with a code. `AddBankAccountScreen` changes
+ * the saved account in "My Payments".
  */
 export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) {
   const t = useTexts()

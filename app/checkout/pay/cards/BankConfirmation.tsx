@@ -17,7 +17,7 @@ interface BankConfirmationProps {
   title?: string
   url: string
   close: () => void
-  /** Called when the guest goes back, instead of closing the screen. */
+  /** Called instead of closing the screen when the guest goes back. */
   onBack?: () => void
   /** Called when the screen closes. `isDone` tells whether the guest has finished on the bank's page. */
   onLeave?: (isDone: boolean) => void

@@ -24,13 +24,13 @@ interface CardPaymentResultProps {
 }
 
 /**
- * Continues a card payment after a reload or after the bank's page. Opens the stay if the payment has succeeded, the
- * bank's page if the guest still has to confirm it there, and otherwise the payment methods.
+ * Continues a card payment after a reload, or after the guest has left the bank's page. Opens the stay if the payment
+ * has succeeded, the bank's page if the guest still has to confirm the payment, and otherwise the payment methods.
  */
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  /** Every new object starts another check of the payment. */
+  /** Storing a new object checks the payment again. */
   const [check, setCheck] = useState({ isAfterBank: false })
   const [bankUrl, setBankUrl] = useState<string>()
   const [hasFailed, setHasFailed] = useState(false)

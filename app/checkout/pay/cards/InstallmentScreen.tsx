@@ -76,7 +76,7 @@ function InstallmentScreen({ route }: ScreenProps<'installment'>) {
 
   const warn = (reason = t('paymentPage.alert.errorBooking')) => askUser({ title: reason })
 
-  /** Requests a reusable token if the deposit is paid now. Returns "" without one. */
+  /** Requests a reusable token if the deposit is paid now. Returns "" if there is no token. */
   async function prepare() {
     const deposit = offer?.payDeposit ? (offer.accommodation.depositAmount ?? 0) : 0
     if (deposit <= 0) return ''

@@ -16,7 +16,6 @@ import { askToRemove } from '../askToRemove'
 import { NothingSaved } from '../NothingSaved'
 import { SavedCard } from './SavedCard'
 
-/** Shows the saved card for payments. */
 export default function MyCardScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -3,7 +3,9 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { BankConfirmation } from './BankConfirmation'
 import { CardPaymentResult } from './CardPaymentResult'
 
-/** The bank's page on which the guest confirms a card payment. Without `bank`, it continues an earlier payment. */
+/**
+ * The bank's page on which the guest confirms a card payment. Without `bank`, the screen continues an earlier payment.
+ */
 export default function VeritransWebView({ route }: ScreenProps<'veritransWebView'>) {
   const { title, bidGenId, bank } = route.params
   if (!bank) return <CardPaymentResult title={title} bidGenId={bidGenId} />

@@ -5,7 +5,7 @@ import type { Translate } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 import { monthOf, yearOf } from '@/core/time/day'
 
-/** The card as the guest types it. It is never stored. */
+/** The card data as the guest types it, which is never stored. */
 export interface CardForm {
   /** For example "4811 1111 1111 1114". */
   cardNumber: string

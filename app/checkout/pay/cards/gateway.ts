@@ -6,7 +6,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { PAYMENT } from '../../paymentCodes'
 
-/** The gateway takes card data in the query of its requests, so these are never logged or reported. */
+/** Requests to the card gateway have card data in their URLs, so they are never logged or reported. */
 const gateway = request(envConfig.VERITRANS_BASE_URL)
 
 /** A client for the main backend without the headers that describe the device. */
@@ -15,7 +15,7 @@ const backend = request(envConfig.API_URL)
 const client_key = envConfig.VERITRANS_CLIENT_KEY
 
 export interface CardStatus {
-  /** "200" once the card is charged, "201" while that is still possible. */
+  /** "200" once the card is charged, "201" while the payment may still succeed. */
   status_code?: string | number
   channel_response_code?: string
 }
@@ -58,6 +58,6 @@ export async function askWhenSettled(transactionId: string) {
 
 const byCard: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
 
-/** The id of a bid's card transaction; undefined when it is paid in another way. */
+/** The id of a bid's card transaction, or undefined for any other payment method. */
 export const cardTransactionOf = ({ payment }: Bid) =>
   byCard.includes(payment?.paymentType ?? '') ? payment?.paymentData?.transaction_id : undefined

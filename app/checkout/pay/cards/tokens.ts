@@ -8,7 +8,7 @@ const xendit = request(envConfig.XENDIT_URL, { authorization: `Basic ${btoa(`${e
 
 interface CardToken {
   id?: string
-  /** "VERIFIED" when it can be used. */
+  /** "VERIFIED" when the token can be used. */
   status?: string
   failure_reason?: string
 }

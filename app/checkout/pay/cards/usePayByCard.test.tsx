@@ -45,7 +45,7 @@ function openCard() {
       transData: { credit_card: { token_id: tokenId }, transaction_details },
     }),
   }
-  /** Presses twice, like an impatient guest. */
+  /** Pays twice, like an impatient guest who presses the button again. */
   const press = (card = payment.card) =>
     act(() => {
       void result.current.pay({ ...payment, card })
@@ -56,7 +56,7 @@ function openCard() {
     act(() => (reply === 'no reply' ? call.drop() : call.answer(reply)))
     return call
   }
-  /** Finishes on the bank's page, or closes it early. */
+  /** Closes the bank's page. `isDone` means that the guest has finished there. */
   async function closePage(isDone = true) {
     await waitFor(() => expect(openedPage()).toBe('bank'))
     const { bank } = navigate.mock.lastCall?.[1] as RouteParams['veritransWebView']
@@ -69,7 +69,9 @@ function openCard() {
   return { ...network, press, answer, closePage, rest }
 }
 
-/** The screen that was opened last: "bank", "wait" for the one that waits for the payment, or a route name. */
+/**
+ * The screen that was opened last: "bank" for the bank's page, "wait" while the payment is checked, or a route name.
+ */
 function openedPage() {
   const [name, params] = navigate.mock.lastCall ?? []
   return name === 'veritransWebView' ? ((params as RouteParams[typeof name]).bank ? 'bank' : 'wait') : name

@@ -64,7 +64,7 @@ export function usePayByCard(type: string) {
   useMethodFee(type)
 
   async function run({ card, prepare, toParameters }: CardPayment, order: PricedOffer) {
-    // The first attempt may have succeeded although its response was lost.
+    // An earlier attempt may have succeeded although its response was lost.
     const isAnotherTry = tries.current.all > 0
     tries.current.all += 1
     if (isAnotherTry) {
@@ -120,7 +120,7 @@ export function usePayByCard(type: string) {
     return open(bid, {
       webViewURL: redirect_url,
       handleNavigationStateChange: () => void cover(() => readStatus(bid, transactionId, true)),
-      // Most banks do not report when they are done, so the guest has to go back.
+      // Most banks do not report that the guest has finished, so the payment is checked whenever their page closes.
       onClose: () => void cover(() => readStatus(bid, transactionId, false)),
     })
   }

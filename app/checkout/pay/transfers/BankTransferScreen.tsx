@@ -18,7 +18,7 @@ import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 
-/** The last screen before a transfer. If its bank is no longer available, the payment methods open instead. */
+/** The last screen before a transfer. Opens the payment methods instead if the chosen bank is no longer available. */
 function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   const t = useTexts()
   const { bidGenId, provider: id, type } = route.params
@@ -35,7 +35,7 @@ function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   return provider ? <Transfer provider={provider} /> : <CheckoutScreen title={t('bankTransfer.title')} />
 }
 
-/** A transfer to a virtual account, or a manual one to one of Rumora's own accounts. */
+/** A transfer to a virtual account, or a manual transfer to Rumora's own bank account. */
 function Transfer({ provider }: { provider: PaymentProvider }) {
   const t = useTexts()
   const { _id, type, name, bankId, isSameSource } = provider

@@ -36,7 +36,7 @@ import { Copyable } from '../Copyable'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 
-/** Shows the account and the amount for a manual transfer, and lets the guest confirm it. */
+/** Shows the account and the amount for a manual transfer, and lets the guest confirm the transfer. */
 export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {
   const t = useTexts()
   const askToLeave = () =>
@@ -54,7 +54,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   const { amount } = page
   const transfer = useTransfer(page.bid)
 
-  // If the guest has already confirmed the transfer, the stay opens instead.
+  // Opens the stay if the guest has already confirmed the transfer.
   const confirmedBid = page.bid?.status === 'needConf' ? page.bid : undefined
   useEffect(() => {
     if (confirmedBid) void openStay(confirmedBid)

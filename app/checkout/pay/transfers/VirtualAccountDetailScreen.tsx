@@ -84,7 +84,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
 
 const noVirtualAccount: VirtualAccount = { bank: '', number: '' }
 
-/** The account number, for Mandiri with the biller code. It is "" after the payment, so that nobody pays twice. */
+/** The account number, with the biller code for Mandiri. Returns "" after the payment, so that nobody pays twice. */
 function accountNumberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
   if (payment?.status === 'confirmed') return ''
   const biller = payment?.paymentData?.biller_code

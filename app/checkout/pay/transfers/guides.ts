@@ -1,7 +1,7 @@
 import type { PlainTextKey } from '@/core/texts/i18n'
 
 interface Guide {
-  /** The name of the channel, such as "ATM BCA", or a text key. */
+  /** The name of the channel, such as "ATM BCA", or the key of its translation. */
   title: string
   steps: PlainTextKey[]
 }

@@ -11,7 +11,7 @@ interface ContinueWithProps {
   /** The wallet's name on the button. */
   name: string
   onPress: () => unknown
-  /** Adds a countdown to the deadline. */
+  /** The state of the payment page, for a countdown to the deadline. */
   page?: PaymentPageState
 }
 

@@ -46,7 +46,10 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
   }
 
-  /** Kredivo finishes by opening Rumora's website: the page that waits for the payment, or the list of orders. */
+  /**
+   * When the guest has finished, Kredivo opens a page of Rumora's website: the one that waits for the payment, or the
+   * list of orders.
+   */
   function follow(url: string) {
     const path = brandPathOf(url) ?? ''
     if (path.includes('payment/waiting')) {

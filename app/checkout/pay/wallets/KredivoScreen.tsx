@@ -14,7 +14,7 @@ import { useMethodFee } from '../useMethodFee'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
-/** The last screen before a payment with Kredivo, which the guest pays back later. */
+/** The last screen before a payment with Kredivo, a credit that the guest pays back later. */
 function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   const t = useTexts()
   const { onBack = NavigationService.goBack } = route.params ?? {}

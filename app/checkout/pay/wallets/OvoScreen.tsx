@@ -28,7 +28,7 @@ function OvoScreen() {
   function payNow() {
     if (/^\+?\d+$/.test(phone.trim())) {
       return pay(offer => {
-        // The gateway refuses an order id that was used before, even if that payment failed.
+        // The gateway refuses an order id that was used before, even for a failed payment.
         const orderId = offer.revision > 0 ? `${offer.orderId}R${offer.revision}` : offer.orderId
         return { phone, transData: transactionOf(offer, 'ovo', orderId), paymentType: 'ovo' }
       })

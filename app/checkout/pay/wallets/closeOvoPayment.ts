@@ -11,8 +11,8 @@ import { openMyBookings, openStay } from '../paidStay'
 import { deadlineOf } from './wallets'
 
 /**
- * Leaves the screen of an OVO payment. Opens the stay if it is paid, "My Bookings" while it can still be paid, and
- * otherwise the unit.
+ * Leaves the screen of an OVO payment. Opens the stay if the bid is paid, "My Bookings" while the bid can still be
+ * paid, and otherwise the unit.
  */
 export const closeOvoPayment =
   (bidGenId: string): AppThunk<Promise<void>> =>

@@ -13,10 +13,10 @@ export type Wallet = (typeof wallets)[keyof typeof wallets]
 /** The names of OVO, DANA and Kredivo in their own spelling, by payment type. */
 export const walletNames = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
-/** For manual transfers, the app shows a deadline that is this many milliseconds before the backend's. */
+/** The deadline that the app shows for a manual transfer is this many milliseconds earlier than the backend's. */
 const TRANSFER_MARGIN = 60_000
 
-/** The deadline of a payment in Unix milliseconds. OVO, DANA and Kredivo have their own. */
+/** The deadline of a payment in Unix milliseconds. OVO, DANA and Kredivo can set deadlines of their own. */
 export function deadlineOf({ payment: { paymentType = '', paymentData } = {}, dateExpired = 0 }: Bid) {
   if (paymentType === PAYMENT.BANK_TRANSFER.TYPE) return dateExpired - TRANSFER_MARGIN
   return (paymentType in walletNames && paymentData?.dateExpired) || dateExpired

@@ -28,7 +28,7 @@ export interface AddOnProps {
   isExtendBooking: boolean
 }
 
-/** The add-ons of a home as a checklist. The ticked ones are part of the price and of the bid. */
+/** The add-ons of a home as a checklist. Ticked add-ons are part of the price and of the bid. */
 export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -96,7 +96,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   )
 }
 
-/** The analytics events of add-ons by a word in their name. */
+/** The analytics events of add-ons, by a word that the name of the add-on contains. */
 const eventsByWord = { linen: 'linen_cleaning', internet: 'internet_package', dust: 'dust_mite_cleaning_service' }
 
 function eventOf({ item }: AddOnItem) {

@@ -14,7 +14,7 @@ import type { AddOnItem, AddOnVariant } from '../../types'
 interface AddOnVariantsProps {
   addOn: AddOnItem
   selectedId?: string
-  /** Returns the texts of a variant. By default they show its cost for the whole stay. */
+  /** Returns the texts of a variant. By default, the texts show the cost for the whole stay. */
   describe?: (variant: AddOnVariant) => { note: string; price: string }
   onChoose: (variant: AddOnVariant) => void
 }
@@ -63,7 +63,7 @@ function detailsOf(
   return is_rent_modem === undefined ? Money.format(totalPrice) : rentOf({ monthlyDetail, dailyDetail }, t)
 }
 
-/** The rent of a modem, such as "IDR 100,000 x 2 months". Remaining days are on a second line. */
+/** The rent of a modem, such as "IDR 100,000 x 2 months". Days beyond the full months are on a second line. */
 export function rentOf(
   { monthlyDetail, dailyDetail }: Pick<AddOnVariant, 'monthlyDetail' | 'dailyDetail'>,
   t: Translate,

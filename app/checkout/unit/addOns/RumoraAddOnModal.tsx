@@ -81,7 +81,7 @@ export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModa
 }
 
 const styles = StyleSheet.create({
-  // Centres the title although the left side of the header is empty.
+  // Centres the title, because the header only has a button on the right.
   title: { marginLeft: Layout.isIOS ? 0 : 30 },
   cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

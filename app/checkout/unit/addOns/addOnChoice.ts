@@ -5,7 +5,10 @@ import type { AddOnItem, AddOnVariant } from '../../types'
 /** The lower-case task types of add-ons that are ticked by default in a new booking. */
 const AUTOMATIC = ['cleaning', 'pengantaran modem rental (add on)']
 
-/** The record that is booked for an add-on: one of its variants, by default the first, or else the add-on itself. */
+/**
+ * What is booked for an add-on: the chosen variant, by default the first one, or the add-on itself if it has no
+ * variants.
+ */
 const chosenAs = (addOn: AddOnItem, variant = addOn.subItem?.[0]): SelectedAddOn =>
   variant
     ? { parent_id: addOn._id, _id: variant._id, price: variant.totalPrice ?? 0 }
@@ -16,7 +19,10 @@ const variantsLast = (chosen: SelectedAddOn[]) => [
   ...chosen.filter(({ parent_id }) => parent_id),
 ]
 
-/** The add-ons that are ticked by default. An extension has those of its booking, whose ids are in `earlier`. */
+/**
+ * The add-ons that are ticked by default. For an extension, these are the add-ons already booked, whose ids are in
+ * `earlier`.
+ */
 export const preselect = (addOns: AddOnItem[], earlier: string[], isExtension: boolean) =>
   variantsLast(
     addOns.flatMap(addOn => {

@@ -65,7 +65,7 @@ function Searching() {
 }
 
 const styles = StyleSheet.create({
-  // Centres the title although the left side of the header is empty.
+  // Centres the title, because the header only has a button on the right.
   title: { marginLeft: Layout.isIOS ? 0 : 30 },
   list: { backgroundColor: Colors.lightergray },
   cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },

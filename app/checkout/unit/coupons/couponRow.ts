@@ -29,7 +29,10 @@ function expiryOf({ autoApply, formattedTimeEnd: end }: Coupon, now: number): st
   return end ? i18n.t('paymentPage.coupon.endsIn', { time: timeLeft(end, now) }) : ''
 }
 
-/** Units of time, with their `length` in minutes. The first one whose count is below `limit` shows the time left. */
+/**
+ * The units for the time until a coupon expires, with their `length` in minutes. The first unit whose count is below
+ * its `limit` is shown.
+ */
 const expiryUnits = [
   { name: 'minutes', length: 1, limit: 45 },
   { name: 'hours', length: MINUTES_PER_HOUR, limit: 22 },

@@ -8,7 +8,7 @@ export function YearlyPriceDetail({ yearlyDuration, ...props }: PlannedPriceProp
   const t = useTexts()
   const { accommodationRoomDetail: room, isExtendBooking, selectedInstallmentType } = props
 
-  /** The time between two payments: "3 months", or "month" without a number for a single one. */
+  /** The time between two payments, such as "3 months". A single month is just "month", without a number. */
   function periodOf({ times }: InstallmentType) {
     const months = (yearlyDuration * 12) / times
     return t('common.months', { count: months === 1 ? 0 : months })

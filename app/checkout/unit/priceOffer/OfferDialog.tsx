@@ -25,7 +25,7 @@ interface OfferDialogProps {
   onPay: () => void
 }
 
-/** Shows the state of a price offer. Only its buttons close it, so that the guest does not miss the result. */
+/** Shows the state of a price offer. Only a button closes the dialog, so that the guest does not miss the result. */
 export function OfferDialog(props: OfferDialogProps) {
   const { dialog, onClose } = props
   // Keeps the content visible during the closing animation.

@@ -9,7 +9,7 @@ import { getAccommodationRoomDetail } from '@/property/selectors'
 
 import { REJECTED, sendOffer } from '../../bid/offerActions'
 
-/** The steps of the price slider in rupiah: for prices shown in rupiah, and in any other currency. */
+/** The step of the price slider in rupiah, for guests who see prices in rupiah. */
 const STEP = 500
 const STEP_IN_OTHER_CURRENCIES = 2000
 
@@ -42,7 +42,7 @@ export function usePriceOffer() {
 
   async function makeOffer() {
     setDialog('negotiating')
-    // A price of 0 is no offer, and the bid then has the unit's regular price.
+    // Without an offered price, the bid has the unit's regular price.
     const result = await dispatch(sendOffer(offer || undefined))
     if (result.status === 'failed' && result.errorCode !== REJECTED) {
       setDialog(undefined)
