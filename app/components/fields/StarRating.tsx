@@ -12,7 +12,7 @@ interface StarRatingProps {
   value: number
   onChange: (stars: number) => void
   color?: string
-  /** What is rated. */
+  /** The name of what is rated, for screen readers. */
   'aria-label'?: string
 }
 
