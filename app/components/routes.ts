@@ -20,7 +20,6 @@ export type ComponentsRoutes = {
   rumoraSelectionModal: {
     title: PlainTextKey
     itemList: SelectionItem[]
-    /** The index of the selected entry in `itemList`. */
     selectedIndex?: number
     onSelect?: (index: number) => void
     canBeFiltered?: boolean

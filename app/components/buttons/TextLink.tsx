@@ -10,7 +10,6 @@ interface TextLinkProps {
   style?: StyleProp<TextStyle>
 }
 
-/** A link inside a text. */
 export const TextLink = ({ children, url = '#', onPress, style }: TextLinkProps) => (
   <Text
     role="link"

@@ -14,7 +14,6 @@ export interface SingleDatepickerProps extends DatepickerProps {
   onClose?: () => void
 }
 
-/** A picker for a single day. */
 export function SingleDatepicker({
   selectedDate,
   showClose = true,

@@ -32,7 +32,6 @@ interface RumoraCarouselProps {
    * The width of a slide. If it is smaller than `width`, parts of the neighbouring slides are visible on both sides.
    */
   slideWidth?: number
-  /** The index of the slide to begin with. */
   firstIndex?: number
   children: ReactNode
   onMomentumScrollEnd?: (index: number) => void

@@ -16,7 +16,6 @@ interface StarRatingProps {
   'aria-label'?: string
 }
 
-/** A rating of one to five stars. */
 export function StarRating({ value, onChange, color = Colors.ratingYellow, 'aria-label': label }: StarRatingProps) {
   const t = useTexts()
   return (
