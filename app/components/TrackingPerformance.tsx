@@ -16,7 +16,7 @@ export function TrackingPerformance({ id, children }: TrackingPerformanceProps) 
 
   useLayoutEffect(() => {
     const duration = Math.round(performance.now() - start)
-    // `baseDuration` is the duration without reused results. A first rendering reuses none, so both are equal.
+    // The two durations can only differ in later renderings, which reuse earlier results.
     report('traces', id, { phase: 'mount', actualDuration: duration, baseDuration: duration })
   }, [id, start])
 

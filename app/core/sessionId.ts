@@ -4,7 +4,8 @@ import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
 /**
- * The current id if it could not be stored. It is used instead of the stored id, which may belong to a previous user.
+ * The id of the current session, if it could not be stored. It is used instead of the stored id, which may belong to a
+ * previous user.
  */
 let unstoredId: string | undefined
 

@@ -15,8 +15,8 @@ import { useCarousel } from './useCarousel'
 
 export interface CarouselHandle {
   /**
-   * Moves to the slide with this index. In a loop, -1 leads to the last slide, and the number of slides to the first
-   * one.
+   * Moves to the slide with this index. In a loop, an index before the first slide leads to the last one, and an index
+   * after the last slide to the first one.
    */
   turnTo: (index: number) => void
 }

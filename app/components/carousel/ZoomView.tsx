@@ -91,7 +91,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
   /** The distance that the finger had moved when the pull was recognised. Undefined during other gestures. */
   let pulled: number | undefined
 
-  /** Returns whether a movement is a pull. A horizontal movement is none, because it changes the slide. */
+  /** Returns whether a movement is a pull up or down. A horizontal movement changes the slide instead. */
   function startsPull({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
     const isVertical = Math.abs(dy) > Math.max(PULL_THRESHOLD, Math.abs(dx))
     const isPull = onPull !== undefined && numberActiveTouches === 1 && isVertical
@@ -127,7 +127,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
 interface Grip {
   fingers: number
-  /** The point in the middle between the fingers. */
+  /** The coordinates of the point halfway between the fingers. */
   x: number
   y: number
   /** The distance between the fingers. */

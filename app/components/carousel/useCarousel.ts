@@ -66,8 +66,8 @@ export function useCarousel(settings: CarouselSettings) {
   }, [period])
 
   /**
-   * Moves to the slide with this index. In a loop, -1 leads to the last slide, and the number of slides to the first
-   * one.
+   * Moves to the slide with this index. In a loop, an index before the first slide leads to the last one, and an index
+   * after the last slide to the first one.
    */
   const turnToIndex = (index: number) => turnTo(Math.max(0, Math.min(first + index, count - 1 + 2 * first)))
 

@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     borderColor: Colors.gray,
   },
-  // Only the text is transparent, because iPhones cannot focus or fill in a field that is invisible as a whole.
+  // Only the text is transparent, because iPhones cannot focus or fill in a completely invisible field.
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: 0, color: Colors.transparent },
 })

@@ -31,7 +31,7 @@ export function Slider({ values, onChange, onDrag, labels, textOf = String, ...r
   const change = (next: number[]) => next.some((value, index) => value !== values[index]) && onChange(next)
   const drag = useDrag({ values, shares, range, isFixed, change, onDrag })
 
-  /** Moves a thumb by keyboard. At most a hundred steps lead from one end of the range to the other. */
+  /** Moves a thumb by keyboard. A step is at least one hundredth of the range. */
   function moveBy(steps: number, thumb: number) {
     const distance = Math.max(step, (max - min) / 100)
     change(moveThumb(values, thumb, (values[thumb] ?? min) + steps * distance, range))

@@ -3,7 +3,7 @@ import type { Country } from '@/core/types'
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/** Finds the country whose dial code the digits begin with. If there are several, the longest dial code counts. */
+/** Finds the country whose dial code the digits begin with. If several dial codes match, the longest one counts. */
 const countryOf = (digits: string, countries: Country[]) =>
   [...countries, DEFAULT_COUNTRY]
     .filter(({ dialCode }) => digits.startsWith(digitsOf(dialCode)))

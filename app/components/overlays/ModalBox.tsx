@@ -36,13 +36,11 @@ export interface ModalBoxProps {
   /** Called after the box has slid out of sight. */
   onHidden?: () => void
   position?: keyof typeof alignments
-  /** The opacity of the dark layer behind the box, up to 1. If it is missing or 0, it is 0.6. */
+  /** The opacity of the dark layer behind the box, up to 1. If missing or 0, the opacity is 0.6. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean
-  /**
-   * The distance in points from the edge of the box within which a swipe must start. If it is missing or 0, it is 75.
-   */
+  /** The distance in points from the edge of the box within which a swipe must start. If missing or 0, it is 75. */
   swipeArea?: number
   /** The heights at which the box can stop, as shares of its full height, the smallest first. */
   stops?: number[]

@@ -10,7 +10,7 @@ interface FloatingModalConfig {
   content: ReactNode
   /** The id of the text that screen readers read as the name of the box. */
   titleId?: string
-  /** The opacity of the dark layer behind the box, up to 1. If it is missing or 0, it is 0.6. */
+  /** The opacity of the dark layer behind the box, up to 1. If missing or 0, the opacity is 0.6. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean

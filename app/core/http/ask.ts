@@ -8,12 +8,12 @@ import { golangApi, kweApi, type RequestConfig } from './httpClient'
 import { withData, type Envelope, type Result } from './result'
 
 /**
- * Whose key a request contains:
- * - `user`: the signed-in user's. Without a user, no request is sent.
- * - `anybody`: the signed-in user's, or else the app's
- * - `guest`: the signed-in user's, or else the one of the account that all guests share
- * - `app`: always the app's
- * - `nobody`: none
+ * The key that a request contains:
+ * - `user`: the key of the signed-in user. Without a user, no request is sent.
+ * - `anybody`: the key of the signed-in user, or else the key of the app
+ * - `guest`: the key of the signed-in user, or else the key of the account that all guests share
+ * - `app`: always the key of the app
+ * - `nobody`: no key
  */
 type Caller = 'user' | 'anybody' | 'guest' | 'app' | 'nobody'
 

@@ -39,7 +39,7 @@ export function sitePage(path: string): string {
   return joinUrl(`${scheme}://${envConfig.WEBSITE_URL}`, path)
 }
 
-/** The URL of a page on the mobile website, without the website's header, so that the app can show the page. */
+/** The URL of a page on the mobile website. The page is shown in the app, without the website's header. */
 export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinUrl(base, path))
 
 /** Adds `fromApp=true` to a URL, unless the URL already contains it. The website then leaves out its header. */

@@ -69,7 +69,7 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
   failure: (reason?: string | null, subject?: string) => UnknownAction
   /**
    * Loads the data for a subject, such as a home, a stay or a booking. Returns undefined when the result is no longer
-   * wanted. Data that is already there stays while its subject is loaded again, and is removed for another subject.
+   * wanted. Loading the same subject again keeps the existing data, and loading another subject removes it first.
    *
    * With `page`, the first page replaces the list, and later pages are appended to it. A failed page leaves the list
    * unchanged. Keep the page number in `data`, so that a failed page is requested again.
