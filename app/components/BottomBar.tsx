@@ -3,9 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Layout } from './looks/StyleConstants'
 
-/**
- * A bar at the bottom of a screen or sheet, for its main button. Place it after the content, which scrolls above it.
- */
+/** The bar with the main button at the bottom of a screen or sheet. Place it after the scrolling content. */
 export function BottomBar({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return <View style={[styles.bar, style]}>{children}</View>
 }

@@ -8,7 +8,7 @@ import { RumoraText } from './RumoraText'
 interface BrandNameProps {
   name: string
   size?: ComponentProps<typeof RumoraText>['size']
-  /** Whether the name is white, for a coloured background. */
+  /** Shows the name in white, for coloured backgrounds. */
   isWhite?: boolean
 }
 

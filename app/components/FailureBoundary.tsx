@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react'
 
 interface FailureBoundaryProps {
   children: ReactNode
-  /** Shown in place of the children after an error, by default nothing. `retry` renders the children again. */
+  /** Renders what is shown after an error, by default nothing. `retry` renders the children again. */
   renderFailure?: (retry: () => void) => ReactNode
 }
 
@@ -12,8 +12,8 @@ interface State {
 }
 
 /**
- * Keeps an error in its children from breaking the rest of the screen. As soon as the children change, it renders them
- * again.
+ * Keeps an error in its children from breaking the rest of the screen. When the children change after an error, they
+ * are rendered again.
  */
 export class FailureBoundary extends Component<FailureBoundaryProps, State> {
   override state: State = { hasFailed: false }

@@ -11,7 +11,7 @@ import { useReducedMotion } from './useReducedMotion'
 interface FoldingSectionProps {
   title: string
   isOpen: boolean
-  /** Called when the title is pressed. The parent then changes `isOpen`. */
+  /** Called when the title is pressed. The parent has to toggle `isOpen`. */
   onPress: () => void
   /**
    * The direction of the arrow while the section is closed. When the section opens, "down" becomes "up", and "forward"
@@ -19,7 +19,7 @@ interface FoldingSectionProps {
    */
   closedArrow?: 'down' | 'forward'
   headerStyle?: StyleProp<ViewStyle>
-  /** The style of the title. The arrow has the same colour. */
+  /** The style of the title. Its colour is also the colour of the arrow. */
   titleStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string
   children?: ReactNode

@@ -11,7 +11,7 @@ async function loadIcons() {
 type IconSet = Awaited<ReturnType<typeof loadIcons>>
 let loadedIcons: IconSet | undefined
 
-/** An icon from Font Awesome. The font is loaded when the first such icon is needed. Until then, nothing is shown. */
+/** An icon from Font Awesome. It is invisible until its font has been loaded. */
 export function FontAwesomeIcon(props: ComponentProps<IconSet>) {
   const [Icon, setIcon] = useState(() => loadedIcons)
 

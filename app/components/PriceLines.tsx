@@ -10,7 +10,7 @@ export interface PriceLine {
   label: string
   /** A formatted amount, such as "IDR 150,000". */
   amount: string
-  /** Whether the amount is subtracted. */
+  /** Shows a minus sign before the amount. */
   isReduction?: boolean
   /** A small text below the line. */
   note?: string
@@ -21,11 +21,11 @@ export interface PriceLine {
 interface PriceLinesProps {
   lines?: PriceLine[]
   total?: PriceLine
-  /** Whether the total has to be paid now. It is then highlighted. */
+  /** Highlights the total, because it has to be paid now. */
   isDue?: boolean
 }
 
-/** The lines of a price and its total. */
+/** A list of amounts with their total. */
 export const PriceLines = ({ lines = [], total, isDue = false }: PriceLinesProps) => (
   <View>
     {lines.map((line, index) => (

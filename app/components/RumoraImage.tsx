@@ -15,12 +15,12 @@ interface RumoraImageProps {
   /** The description for screen readers. Leave it out for decorative pictures. */
   alt?: string
   onError?: () => void
-  /** Content over the picture. */
+  /** Drawn over the picture. */
   children?: ReactNode
 }
 
 export function RumoraImage({ source, resizeMode = 'contain', style, alt, onError, children }: RumoraImageProps) {
-  // Starts with a height of 1, because phones do not load pictures without a size.
+  // Starts with a height of 1, because phones do not load a picture that has no size.
   const [height, setHeight] = useState(1)
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined
   const fit = ({ width, height }: { width: number; height: number }) =>

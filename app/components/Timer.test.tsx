@@ -19,7 +19,7 @@ let network: ReturnType<typeof playNetwork>
 let moveApp: (state: AppStateStatus) => void
 
 beforeEach(() => {
-  // The phone's clock is an hour fast, and the app does not know it yet.
+  // The phone's clock is an hour ahead of the server's.
   jest.useFakeTimers({ now: SERVER_TIME + HOUR })
   clock.setTo(Date.now())
   onTimeOut.mockClear()

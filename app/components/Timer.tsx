@@ -11,9 +11,11 @@ interface TimerProps {
   /** The deadline in Unix milliseconds. */
   expiredTime: number
   onTimeOut: () => void
-  /** Renders the remaining seconds. They are undefined until the server's time is known. */
+  /**
+   * Renders the countdown. `count` is the number of remaining seconds, or undefined until the server has sent its time.
+   */
   customRender?: (count?: number) => ReactNode
-  /** Shows only the numbers: "1 : 5 : 9". */
+  /** Shows only the numbers, such as "1 : 5 : 9". */
   renderWithoutText?: boolean
   styleProps?: StyleProp<TextStyle>
 }
@@ -28,7 +30,7 @@ export function Timer({ expiredTime, onTimeOut, customRender, renderWithoutText,
   return (
     <RumoraText size={18} bold style={[styles.time, styleProps]}>
       {count === undefined ? (
-        // Until the time is known, an empty line keeps the content below in place.
+        // Until the remaining time is known, an empty line keeps the content below in place.
         '\u00a0'
       ) : renderWithoutText ? (
         `${hours} : ${minutes} : ${seconds}`

@@ -18,7 +18,7 @@ export const brandColors: Partial<Record<string, string>> = {
   kredivo: '#B35900',
 }
 
-/** The spelling of brand names with capital letters. All other brands in `brandColors` are written in lower case. */
+/** The brand names that contain capital letters. All other names in `brandColors` are written in lower case. */
 const spellings: Partial<Record<string, string>> = {
   bca: 'BCA',
   btn: 'BTN',

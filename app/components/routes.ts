@@ -11,7 +11,7 @@ export type ComponentsRoutes = {
     title?: string
     webViewURL?: string
     onClose?: () => void
-    /** Whether leaving the screen calls `onClose`. */
+    /** Calls `onClose` when the user leaves the screen. */
     autoTriggerOnClose?: boolean
     handleNavigationStateChange?: (state: { url: string; loading: boolean; canGoBack: boolean }) => void
     onSuccess?: () => void
@@ -20,7 +20,6 @@ export type ComponentsRoutes = {
   rumoraSelectionModal: {
     title: PlainTextKey
     itemList: SelectionItem[]
-    /** The index of the selected entry in `itemList`. */
     selectedIndex?: number
     onSelect?: (index: number) => void
     canBeFiltered?: boolean
@@ -32,7 +31,7 @@ export type ComponentsRoutes = {
   guestModal: {
     maxGuests: number
     selectedGuest?: number
-    /** Must close the screen, which otherwise stays open. */
+    /** Has to close the screen, because the screen does not close by itself. */
     onSelectGuest: (count: number) => void
   }
   durationModal?: {

@@ -10,7 +10,7 @@ import { i18n } from './texts/i18n'
 const withoutHeader = (page: string) => `${page}${page.includes('?') ? '&' : '?'}noHeader=true`
 const invitationTo = (title: string) => i18n.t('common.invitation', { title })
 
-/** Opens the page that the latest push message links to, and then forgets the message. */
+/** Opens the page that the latest push message links to, and then removes the message from the store. */
 export const performNavigation = (): AppThunk => (dispatch, getState) => {
   const { specialUrl, specialTitle, url, title } = getState().appReducer.pushNotificationData?.additionalData ?? {}
   if (specialUrl) openSpecial(specialUrl, specialTitle || i18n.t('push.promotion'))

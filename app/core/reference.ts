@@ -1,7 +1,7 @@
 import { DEFAULT_COUNTRY } from './constants'
 import type { CountryRecord, CurrencyRecord } from './types'
 
-/** The only country and currency until the backend has sent its lists. */
+/** Indonesia is the only country until the backend has sent its list. */
 export const INDONESIA: CountryRecord = {
   _id: DEFAULT_COUNTRY.id,
   code: DEFAULT_COUNTRY.code,

@@ -3,9 +3,7 @@ import type { AppThunk } from './state/redux'
 import { getIsDataExpired } from './state/selectors'
 import { storage } from './storage'
 
-/**
- * Loads a list that rarely changes. The stored copy is used while it is up to date, and also when the request fails.
- */
+/** Loads a list that rarely changes. A stored copy is used while it is up to date, and also when the request fails. */
 export const loadReferenceList =
   <Item extends Identified>(
     storageKey: string,

@@ -3,7 +3,10 @@ import { storage } from './storage'
 import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
-/** An id that could not be stored. It takes precedence, because the stored id may belong to a previous user. */
+/**
+ * The id of the current session, if it could not be stored. It is used instead of the stored id, which may belong to a
+ * previous user.
+ */
 let unstoredId: string | undefined
 
 /** Returns the id of the app's session. Parallel calls get the same id. */

@@ -4,7 +4,7 @@ export type Network = ValueOf<typeof NETWORK>
 export type InAppUpdateStatus = ValueOf<typeof IN_APP_UPDATE_STATUS>
 export type SearchType = 'rent' | 'buy'
 
-/** A country as sent by the main backend. Countries without a dial code are not offered to users. */
+/** A country as sent by the main backend. Users can only choose countries with a dial code. */
 export interface CountryRecord {
   _id: string
   code: string
@@ -25,7 +25,7 @@ export interface CurrencyRecord {
   _id: string
   name: string
   symbol: string
-  /** The value of one unit in rupiah. */
+  /** The value of one unit of the currency in rupiah. */
   exchangeRate: number
 }
 
@@ -40,7 +40,7 @@ export interface DeviceInfo {
   deviceId?: string
   version: string
   buildNumber: number
-  /** "rumoraandroid/1.0.0" */
+  /** Such as "rumoraandroid/1.0.0". */
   userAgent: string
   ipAddress?: string
 }
@@ -56,7 +56,7 @@ export interface ChatIssue {
   name: string
 }
 
-/** The page that a push message opens: either the landing page `specialUrl` of the website, or the web page `url`. */
+/** The page that a push message opens: `specialUrl` is a landing page on the website, and `url` any web page. */
 export interface PushNotificationData {
   additionalData?: { specialUrl?: string; specialTitle?: string; url?: string; title?: string }
 }

@@ -1,6 +1,5 @@
 import { randomBytes } from '@/platform/random'
 
-/** A random UUID of version 4. */
 export function makeUuid(): string {
   const hex = Array.from(randomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('')
   const variant = ((parseInt(hex.charAt(16), 16) & 3) | 8).toString(16)

@@ -5,7 +5,7 @@ import { laterEnglish } from '@/shell/texts/laterEnglish'
 
 addTexts('en', laterEnglish)
 
-/** Icons are drawn immediately, because there is no font to load. */
+/** Draws icons immediately, because tests load no fonts. */
 jest.mock<object>('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }))
 jest.mock('@/components/FontAwesomeIcon', () => ({
   FontAwesomeIcon: jest.requireActual<{ default: unknown }>('@expo/vector-icons/FontAwesome').default,

@@ -10,16 +10,16 @@ interface ChipProps {
   /** A small label after the text. */
   badge?: string
   isOn: boolean
-  /** Whether the chip is filled with red while it is on. */
+  /** Fills the chip with red while it is selected. */
   isFilled?: boolean
-  /** Use "radio" when only one chip of a group can be on. */
+  /** Use "radio" when only one chip of a group can be selected. */
   role?: 'checkbox' | 'radio'
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   accessibilityLabel: string
 }
 
-/** A rounded label. With `onPress`, it can be switched on and off. */
+/** A rounded label. With `onPress`, users can select it. */
 export function Chip({
   text,
   badge,

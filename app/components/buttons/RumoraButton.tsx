@@ -20,20 +20,20 @@ interface RumoraButtonProps {
   iconSize?: number
   /** If this returns a promise, the button ignores presses until the promise has settled. */
   onPress?: () => unknown
-  /** The URL of the page that the button opens. It makes the button a link in browsers. */
+  /** The URL of the page that `onPress` opens. In browsers, the button is then a link. */
   url?: string
   onPressIn?: () => void
   isLoading?: boolean
   disabled?: boolean
   style?: StyleProp<ViewStyle>
-  /** Enlarges the touch area by this many points. */
+  /** The number of points by which the touch area extends beyond the button on each side. */
   hitSlop?: number
   textStyle?: StyleProp<TextStyle>
-  /** Replaces icon and caption. */
+  /** Shown instead of the icon and the caption. */
   children?: ReactNode
   /** The label for automated tests. Screen readers do not read it. */
   accessibilityLabel?: string
-  /** The name for screen readers, needed for a button without text. */
+  /** The name that screen readers read. Needed for a button without text. */
   'aria-label'?: string
 }
 
@@ -57,7 +57,8 @@ export function RumoraButton({
   const isRefusing = disabled || isLocked
   const look = lookOf(type, color)
 
-  // A locked button is not disabled, because a disabled element loses the keyboard focus.
+  // Ignores presses until `onPress` has finished. The button is not disabled meanwhile, because a disabled element
+  // loses the keyboard focus.
   function press() {
     if (isLocked || isLoading) return
     setIsLocked(true)

@@ -14,7 +14,7 @@ interface RumoraInfoButtonProps {
   accessibilityLabel: string
 }
 
-/** A button with an info icon, for an explanation of the text next to it. */
+/** An info icon that can be pressed for an explanation of the text next to it. */
 export const RumoraInfoButton = ({
   size = Layout.smallIconSize,
   color = Colors.dimgray,

@@ -53,7 +53,7 @@ export function RumoraNavigationButton(props: RumoraNavigationButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // The padding enlarges the touch area. The negative margin keeps the layout as if there was no padding.
+  // The padding enlarges the touch area. The negative margin keeps the padding from moving other elements.
   button: { flexDirection: 'row', justifyContent: 'center', padding: 10, margin: -10 },
   words: { padding: 12, margin: -12 },
 })

@@ -7,9 +7,9 @@ import { TabButton, type TabButtonLook } from './TabButton'
 interface TabPageProps {
   id: string
   title: string
-  /** The style of the title on its tab button. */
+  /** The style of the title in the row of tabs. */
   textStyle?: StyleProp<TextStyle>
-  /** Drawn over the title on the tab button. */
+  /** Drawn over the title in the row of tabs. */
   badge?: ReactNode
 }
 
@@ -24,20 +24,20 @@ interface CustomTabProps<Id> {
 }
 
 interface RumoraTabProps<Id extends string> extends TabButtonLook {
-  /** The pages. Empty children are skipped. */
+  /** The pages. Children such as `null` and `false` are skipped. */
   children: ReactNode
-  /** The tab to select, by default the first one. The user can then select any other. */
+  /** The tab to select, by default the first one. Users can still switch to another tab. */
   selectedTab?: Id
   /** Called whenever a tab is selected, even if it was already selected. */
   onChangeTab?: (id: Id) => void
-  /** Whether the row of tabs scrolls sideways instead of filling the width. */
+  /** Lets the row of tabs scroll sideways when it is wider than the screen. */
   scrollable?: boolean
   withoutOuterMargin?: boolean
   /** Renders a tab button in place of the default one. The button needs the role "tab". */
   customTab?: (tab: CustomTabProps<Id>) => ReactNode
   customTabContainerStyle?: StyleProp<ViewStyle>
   withLargeTopPadding?: boolean
-  /** Wraps some of the tab buttons in another view, such as a step of a guided tour. */
+  /** Arranges the tab buttons, for example to put some of them into a common frame. */
   groupButtons?: (buttons: ReactNode[]) => ReactNode
 }
 
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   margin: { paddingTop: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
   largeTopPadding: { paddingTop: Layout.baseMargin },
   scroller: { flexGrow: 0, flexShrink: 0 },
-  // The padding leaves room for the shadows.
+  // The padding keeps the shadows of the tabs from being cut off.
   boxes: { gap: Layout.smallMargin, paddingVertical: Layout.smallMargin },
   scrollMargin: { paddingHorizontal: Layout.baseMargin },
 })

@@ -13,7 +13,7 @@ export interface TabButtonLook {
   /** "text" is a title with a line below it, "button" a raised box. */
   tabButtonType?: 'text' | 'button'
   tabButtonStyle?: StyleProp<ViewStyle>
-  /** Replaces the default style of the selected tab. */
+  /** The style of the selected tab, instead of the default one. */
   selectedTabButtonStyle?: StyleProp<ViewStyle>
   selectedTabTextStyle?: StyleProp<TextStyle>
 }

@@ -10,12 +10,11 @@ interface TextLinkProps {
   style?: StyleProp<TextStyle>
 }
 
-/** A link inside a text. */
 export const TextLink = ({ children, url = '#', onPress, style }: TextLinkProps) => (
   <Text
     role="link"
     style={[styles.link, style]}
-    // In browsers, `href` makes this a link that can be reached with the keyboard.
+    // In browsers, a link can only be reached with the keyboard if it has an `href`.
     {...{ href: url }}
     onPress={event => {
       event.preventDefault()

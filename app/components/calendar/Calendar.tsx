@@ -14,11 +14,11 @@ import { Month, monthHeight } from './Month'
 import { getMonthStack, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
 
-/** The props that both date pickers share. */
+/** The common props of `RangeDatepicker` and `SingleDatepicker`. */
 export interface DatepickerProps extends OpenDays, Partial<DayColors> {
   /** The first month in the list, by default the current one. */
   initialMonth?: MonthText
-  /** The list opens at the month of this day, by default at the month of the selected day. */
+  /** The list opens at the month of this day. The default is the selected day. */
   openAt?: Day
   /** The number of months in the list. */
   maxMonth?: number
@@ -69,7 +69,7 @@ export function Calendar({
   useEffect(() => {
     latest.current = onSelectDate
   })
-  // This function never changes, so a tap only renders the days again that look different afterwards.
+  // Always the same function, so that a tap only renders those days again whose appearance changes.
   const selectDate = (day: Day) => latest.current(day)
 
   return (

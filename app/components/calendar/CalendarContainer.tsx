@@ -13,7 +13,7 @@ import { SingleDatepicker, type SingleDatepickerProps } from './SingleDatepicker
 type CalendarContainerProps =
   ({ datepickerType: 'single' } & SingleDatepickerProps) | ({ datepickerType?: 'range' } & RangeDatepickerProps)
 
-/** A date picker that fills a modal. While the modal opens, a spinner takes the place of the months. */
+/** A date picker that fills a modal. A spinner is shown until the modal has opened. */
 export function CalendarContainer(props: CalendarContainerProps) {
   const isReady = useDeferredValue(true, false)
   const picker = props.datepickerType === 'single' ? <SingleDatepicker {...props} /> : <RangeDatepicker {...props} />

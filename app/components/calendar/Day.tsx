@@ -16,7 +16,7 @@ export interface DayColors {
 
 interface DayCellProps {
   day: DayRecord
-  /** "January 2027" */
+  /** Such as "January 2027". */
   month: string
   today: string
   dayProps: DayColors
@@ -28,7 +28,7 @@ export function Day({ day: { date, type }, month, today, dayProps, onSelectDate 
   const isClosed = type === 'disabled' || type === 'blockout'
   const isSelected = type && !isClosed
   const band = isSelected && [
-    // The shadow fills the thin gaps that many browsers show between the days.
+    // The shadow fills the thin gaps that many browsers show between selected days.
     { backgroundColor: selectedBackgroundColor, boxShadow: `0 0 0 0.5px ${selectedBackgroundColor}` },
     shapes[type],
   ]

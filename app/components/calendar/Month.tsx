@@ -10,7 +10,7 @@ import type { DayRange } from './selectDay'
 
 interface MonthProps {
   month: MonthText
-  /** "January 2027" */
+  /** Such as "January 2027". */
   title: string
   titleSize: 16 | 18
   today: DayText
@@ -20,7 +20,7 @@ interface MonthProps {
   onSelectDate: (day: DayText) => void
 }
 
-/** Returns the height of a month. The list needs it to open at a later month. */
+/** Returns the height of a month in the calendar. The list uses it to scroll to a month that is not rendered yet. */
 export const monthHeight = (month: MonthText, titleSize: MonthProps['titleSize']) =>
   titleHeights[titleSize] + countWeeks(month) * Day.height
 

@@ -11,7 +11,7 @@ import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { selectDay, type DayRange } from './selectDay'
 
 export interface RangeDatepickerProps extends DatepickerProps {
-  /** The initial selection. It is ignored if it starts before `minDate`. */
+  /** The first day of the initial selection. If it is before `minDate`, nothing is selected. */
   startDate?: Day
   untilDate?: Day
   /** Lists the months from the latest to the earliest. */
@@ -24,7 +24,7 @@ export interface RangeDatepickerProps extends DatepickerProps {
   placeHolderUntil?: string
   buttonColor?: string
   buttonContainerStyle?: StyleProp<ViewStyle>
-  /** Called after every tap with the selected days. */
+  /** Called with the selected days whenever the user taps on a day. */
   onSelect?: (start?: Day, until?: Day) => void
   onConfirm?: (start?: Day, until?: Day) => void
   onClose?: () => void

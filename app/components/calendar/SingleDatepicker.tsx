@@ -10,11 +10,10 @@ export interface SingleDatepickerProps extends DatepickerProps {
   selectedDate?: Day
   showClose?: boolean
   onSelect?: (day: Day) => void
-  /** Called when "Close" is pressed, and after a day was selected. */
+  /** Called when "Close" is pressed, and after a day has been selected. */
   onClose?: () => void
 }
 
-/** A picker for a single day. */
 export function SingleDatepicker({
   selectedDate,
   showClose = true,

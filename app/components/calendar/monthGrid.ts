@@ -2,14 +2,14 @@ import { addDays, addMonths, weekdayOf, type Day } from '@/core/time/day'
 
 import type { DayRange } from './selectDay'
 
-/** "YYYYMM" */
+/** A month such as "202701" for January 2027. */
 export type MonthText = string
 
 /** A cell in the grid of a month. */
 export interface DayRecord {
   /** Undefined for the blank cells before the first day and after the last day of the month. */
   date?: Day
-  /** Undefined for a day that can be selected, but is not selected. */
+  /** Undefined for a day that is not selected, but can be. */
   type?: 'disabled' | 'blockout' | 'single' | 'first' | 'last' | 'between'
 }
 
@@ -19,7 +19,7 @@ export interface OpenDays {
   maxDate?: Day
   /** If set, only these days can be selected. */
   availableDates?: Day[]
-  /** Also allows days before `minDate`, if they are between today and the selected start. */
+  /** Lets users also select the days between today and the selected start, even if they are before `minDate`. */
   ignoreMinDate?: boolean
 }
 
@@ -32,7 +32,7 @@ export const countWeeks = (month: MonthText) => getDayStack(month, '', {}).lengt
 
 /**
  * Returns the weeks of a month, each from Sunday to Saturday. If a selected range continues in another month, the blank
- * cells between the two months also belong to it.
+ * cells between the two months are marked as selected, too.
  */
 export function getDayStack(month: MonthText, today: Day, open: OpenDays, range: DayRange = {}): DayRecord[][] {
   const { start = '', until = '' } = range

@@ -6,7 +6,9 @@ export interface DayRange {
   until?: Day
 }
 
-/** Returns the selection after a tap on a day. With `availableDates`, a range can only be extended over these days. */
+/**
+ * Returns the selection after a tap on a day. If `availableDates` is not empty, a range can only consist of these days.
+ */
 export function selectDay({ start, until }: DayRange, day: Day, availableDates: Day[] = []): DayRange {
   const isOpen = (one: Day) => availableDates.length === 0 || availableDates.includes(one)
   if (!start || until) return isOpen(day) ? { start: day } : {}

@@ -14,7 +14,10 @@ import { useReducedMotion } from '../useReducedMotion'
 import { useCarousel } from './useCarousel'
 
 export interface CarouselHandle {
-  /** Moves to a slide. In a loop, -1 leads to the last slide, and the index after the last slide to the first one. */
+  /**
+   * Moves to the slide with this index. In a loop, an index before the first slide leads to the last one, and an index
+   * after the last slide to the first one.
+   */
   turnTo: (index: number) => void
 }
 
@@ -25,9 +28,10 @@ interface RumoraCarouselProps {
   height: number
   /** The width of the carousel, by default the width of the app. */
   width?: number
-  /** If slides are narrower than the carousel, parts of their neighbours are visible on both sides. */
+  /**
+   * The width of a slide. If it is smaller than `width`, parts of the neighbouring slides are visible on both sides.
+   */
   slideWidth?: number
-  /** The index of the slide to begin with. */
   firstIndex?: number
   children: ReactNode
   onMomentumScrollEnd?: (index: number) => void
@@ -38,19 +42,19 @@ interface RumoraCarouselProps {
   showsButtons?: boolean
   /** Whether the carousel takes the keyboard focus when it opens, so that the arrow keys change the slide. */
   takesFocus?: boolean
-  /** Whether the first slide follows the last one. */
+  /** Whether the first slide comes again after the last one. */
   loop?: boolean
-  /** Whether only the visible slide is drawn. The slide can then be changed by the arrows, but not by a swipe. */
+  /** Draws only the visible slide. Users can then change the slide with the arrows, but not with a swipe. */
   isSingle?: boolean
-  /** Whether only the visible slide and `loadMinimalSize` slides on each side of it are drawn. */
+  /** Draws only the visible slide and `loadMinimalSize` slides on each side of it. */
   loadMinimal?: boolean
   loadMinimalSize?: number
   autoplay?: boolean
-  /** Seconds until the next slide follows. */
+  /** The number of seconds after which the next slide is shown automatically. */
   autoplayTimeout?: number
 }
 
-/** Shows its children as slides. Swipes and arrows move from one to the next. */
+/** Shows its children as slides, which users change with swipes or arrows. */
 export function RumoraCarousel({
   ref,
   title,
@@ -98,8 +102,8 @@ export function RumoraCarousel({
   const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
   useEffect(() => void begin(), [])
   const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
-  // A swipe moves by only one slide, so later slides can be added after each swipe. With a `ref`, any slide can come
-  // next.
+  // A swipe moves by only one slide, so later slides can be added after each swipe. With a `ref`, the carousel can jump
+  // to any slide, so all of them must be there from the start.
   const canGrow = loadMinimal && !isLoop && !ref
   const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
 
@@ -149,7 +153,7 @@ export function RumoraCarousel({
   )
 }
 
-/** Makes browsers stop narrow slides in the centre. Phones use `snapToInterval` instead. */
+/** Makes slides stop in the centre of the carousel in browsers. Phones use `snapToInterval` instead. */
 const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
 
 interface CarouselArrowProps {
@@ -172,7 +176,7 @@ const CarouselArrow = ({ direction, label, onPress }: CarouselArrowProps) => (
 )
 
 const styles = StyleSheet.create({
-  // Browsers create a separate layer for each scrolling element. A single slide does not scroll and needs none.
+  // Browsers create a separate layer for each scrolling element. A single slide does not scroll, so it needs no layer.
   single: { transform: 'none' },
   beside: { opacity: 0.8, transform: [{ scale: 0.95 }] },
   dots: {

@@ -15,7 +15,7 @@ const MAX_ZOOM = 4
 
 /** The distance in points after which a pull closes the photo. */
 const PULL_TO_CLOSE = 90
-/** The distance in points that a finger has to move before it counts as a pull. */
+/** The distance in points that a finger has to move before the movement counts as a pull. */
 const PULL_THRESHOLD = 10
 
 interface ZoomViewProps {
@@ -25,8 +25,8 @@ interface ZoomViewProps {
 }
 
 /**
- * Lets users zoom the content with two fingers, and move the zoomed content with one. Without zoom, a horizontal swipe
- * reaches the carousel around it.
+ * Lets users zoom the content with two fingers, and move the zoomed content with one finger. While the content is not
+ * zoomed, a horizontal swipe changes the slide of the carousel around it.
  */
 export function ZoomView({ children, onPullAway }: ZoomViewProps) {
   const [isLarge, setIsLarge] = useState(false)
@@ -70,7 +70,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
       centre.x = touch.pageX - touch.locationX + size.width / 2
       centre.y = touch.pageY - touch.locationY + size.height / 2
     }
-    // The gesture starts again when the number of fingers changes.
+    // Starts a new gesture when the number of fingers changes.
     if (start?.grip.fingers !== grip.fingers) start = { ...now, grip }
     const next = Math.max(1, Math.min(MAX_ZOOM, (start.scale * grip.spread) / start.grip.spread))
     const growth = next / start.scale
@@ -88,10 +88,10 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
   const letGo = () => Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
 
-  /** How far the finger had moved when the pull was recognised. Undefined during other gestures. */
+  /** The distance that the finger had moved when the pull was recognised. Undefined during other gestures. */
   let pulled: number | undefined
 
-  /** Returns whether a movement is a pull. Horizontal movements change the slide instead. */
+  /** Returns whether a movement is a pull up or down. A horizontal movement changes the slide instead. */
   function startsPull({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
     const isVertical = Math.abs(dy) > Math.max(PULL_THRESHOLD, Math.abs(dx))
     const isPull = onPull !== undefined && numberActiveTouches === 1 && isVertical
@@ -127,7 +127,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
 interface Grip {
   fingers: number
-  /** The point in the middle between the fingers. */
+  /** The coordinates of the point halfway between the fingers. */
   x: number
   y: number
   /** The distance between the fingers. */

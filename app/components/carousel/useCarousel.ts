@@ -12,7 +12,7 @@ interface CarouselSettings {
   count: number
   firstIndex: number
   loop: boolean
-  /** Seconds until the next slide follows by itself, or 0 for never. */
+  /** Seconds until the next slide is shown automatically, or 0 for never. */
   period: number
   onIndexChanged?: (index: number) => void
   onMomentumScrollEnd?: (index: number) => void
@@ -20,8 +20,8 @@ interface CarouselSettings {
 
 /**
  * Controls which slide of a carousel is visible. A loop contains a copy of the last slide before the first one, and a
- * copy of the first slide after the last one. When scrolling stops at a copy, the carousel jumps to the original.
- * `place` is the position of a slide if these copies are counted, and `index` its position without them.
+ * copy of the first slide after the last one. When scrolling stops at a copy, the carousel jumps to the original. The
+ * position `place` counts these copies, and `index` does not.
  */
 export function useCarousel(settings: CarouselSettings) {
   const { width, canScroll, count, firstIndex, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
@@ -50,7 +50,7 @@ export function useCarousel(settings: CarouselSettings) {
     const next = Math.round(x / width)
     show(next)
     clearTimeout(rest.current)
-    // A swipe can only end at a slide. Between two slides, a finger may still be holding the carousel.
+    // A swipe has only ended if it stopped at a slide. Between two slides, a finger may still be holding the carousel.
     if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
   }
   useEffect(() => () => clearTimeout(rest.current), [])
@@ -65,7 +65,10 @@ export function useCarousel(settings: CarouselSettings) {
     return () => clearInterval(timer)
   }, [period])
 
-  /** Moves to a slide. In a loop, the index can be one before the first slide or one after the last. */
+  /**
+   * Moves to the slide with this index. In a loop, an index before the first slide leads to the last one, and an index
+   * after the last slide to the first one.
+   */
   const turnToIndex = (index: number) => turnTo(Math.max(0, Math.min(first + index, count - 1 + 2 * first)))
 
   return { place, index: indexAt(place), turnTo, turnToIndex, scroller: { ref: scroller, onScroll } }

@@ -17,8 +17,8 @@ interface CodeInputProps {
 }
 
 /**
- * Six cells for a one-time code. Behind them is a single field, so that the phone can fill in the code and users can
- * paste it.
+ * Six cells for a one-time code. A single transparent text field covers them, so that the phone can fill in the code
+ * and users can paste it.
  */
 export function CodeInput({ value, onChange, activeColor = Colors.rumoraRed, ...label }: CodeInputProps) {
   const [isFocused, setIsFocused] = useState(false)
@@ -26,7 +26,7 @@ export function CodeInput({ value, onChange, activeColor = Colors.rumoraRed, ...
   function change(text: string) {
     const digits = text.replace(/\D/g, '')
     const added = digits.slice(value.length)
-    // A pasted code replaces the old one.
+    // When a complete code is pasted, it replaces the previous digits.
     onChange((added.length < CODE_LENGTH ? digits : added).slice(0, CODE_LENGTH))
   }
 
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     borderColor: Colors.gray,
   },
-  // Only the text is transparent, because iPhones neither focus nor fill in an invisible field.
+  // Only the text is transparent, because iPhones cannot focus or fill in a completely invisible field.
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: 0, color: Colors.transparent },
 })

@@ -22,7 +22,7 @@ interface DropdownProps {
   accessibilityLabel: string
 }
 
-/** A field that opens a sheet with its options. */
+/** A field that opens a sheet with options to choose from. */
 export function Dropdown({
   icon,
   title,

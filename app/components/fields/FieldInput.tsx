@@ -10,12 +10,12 @@ import { maskText, type MaskOptions, type MaskType } from './maskText'
 export interface FieldInputProps extends TextInputProps {
   ref?: Ref<TextInput>
   isWrong?: boolean
-  /** Formats the text while it is typed. */
+  /** The format that the text gets while it is typed. */
   maskType?: MaskType
   maskOptions?: MaskOptions
 }
 
-/** The text input in all kinds of fields, without a border or a label. */
+/** The text input inside all kinds of fields. It has no border and no label. */
 export function FieldInput({
   value = '',
   onChange,

@@ -12,7 +12,7 @@ interface FieldMessageProps {
   style?: StyleProp<TextStyle>
 }
 
-/** The error message of the control above it. */
+/** The error message below a form field. */
 export function FieldMessage({ message, style }: FieldMessageProps) {
   const t = useTexts()
   if (message === '') return null

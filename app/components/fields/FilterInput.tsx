@@ -10,7 +10,7 @@ interface FilterInputProps {
   onChangeText: (text: string) => void
 }
 
-/** The search field above a list. */
+/** A search field above a list. */
 export function FilterInput({ value, placeholder, onChangeText }: FilterInputProps) {
   return (
     <View style={styles.strip}>

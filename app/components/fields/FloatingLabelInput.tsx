@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   fixedLine: { backgroundColor: Colors.lightergray },
   wrongLine: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   // The input also covers the area of the label, so that a press on the label focuses the field. In browsers,
-  // `position` keeps the line from covering the input.
+  // `position` keeps the underline from covering the input.
   input: { position: 'relative', minHeight: 50, padding: 0, paddingTop: LABEL_HEIGHT + 2 },
   fixedText: { color: Colors.dimgray },
   label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },

@@ -6,19 +6,19 @@ import { focusedField } from '@/platform/focus'
 import { Layout } from '../looks/StyleConstants'
 
 export interface FormFrameHandle {
-  /** Scrolls to a view of the form, unless it is visible. */
+  /** Scrolls to a view of the form, unless the view is already visible. */
   reveal: (view: View) => void
 }
 
 interface FormFrameProps {
-  /** The `frame` of `useForm`, which uses it to scroll to the first invalid field. */
+  /** Pass `frame` from `useForm`, so that the form can scroll to its first invalid field. */
   handle?: Ref<FormFrameHandle>
   /** Added to the style of the content. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** The space for the label above a field and the message below it. */
+/** The space in points for the label above a field, and for the error message below it. */
 const FIELD_MARGIN = 40
 
 /** The scroll view of a form. It keeps the focused field visible above the keyboard. */
@@ -51,7 +51,7 @@ export function FormFrame({ handle, style, children }: FormFrameProps) {
       ref={frame}
       onScroll={({ nativeEvent }) => (visibleArea.current.top = nativeEvent.contentOffset.y)}
       scrollEventThrottle={16}
-      // The scroll view shrinks when the keyboard opens.
+      // Also called when the keyboard opens, because the scroll view then becomes smaller.
       onLayout={({ nativeEvent }) => {
         visibleArea.current.height = nativeEvent.layout.height
         revealFocused()

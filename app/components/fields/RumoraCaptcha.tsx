@@ -9,7 +9,9 @@ import { RumoraButton } from '../buttons/RumoraButton'
 import { Sheet } from '../overlays/Sheet'
 
 export interface CaptchaHandle {
-  /** Opens the captcha. `onSuccess` gets `value`, by default the value of the previous call. */
+  /**
+   * Opens the captcha. `value` is passed on to `onSuccess`. If it is missing, the value of the previous call is used.
+   */
   open: (value?: string) => void
   close: () => void
 }
@@ -17,20 +19,20 @@ export interface CaptchaHandle {
 interface RumoraCaptchaProps {
   ref: Ref<CaptchaHandle>
   size?: ComponentProps<typeof CaptchaChallenge>['size']
-  /** Called with the value and the token for the protected request. */
+  /** Called after the captcha has been solved, with the value from `open` and the token for the protected request. */
   onSuccess?: (value: string, token: string) => void
   /** Called once when the user closes the captcha without solving it. */
   onCancel?: () => void
 }
 
-/** A captcha that the user solves before a request is sent. */
+/** A captcha that the user has to solve before a request is sent. */
 export function RumoraCaptcha({ ref, size = 'normal', onSuccess, onCancel }: RumoraCaptchaProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
   const [value, setValue] = useState('')
-  /** Whether the result has not been reported yet. */
+  /** True from the opening of the captcha until it is solved or closed. */
   const isUnreported = useRef(false)
-  /** Keeps a double tap on the button that opens the captcha from pressing "Cancel" as well. */
+  /** After a double tap on the button that opens the captcha, keeps the second tap from pressing "Cancel". */
   const [opening] = useState(createPause)
 
   function leave(report?: () => void) {

@@ -66,7 +66,7 @@ export function RumoraCheckbox({
         {label !== '' && (
           <RumoraText
             {...generateTestLabel(`${accessibilityLabel}-text`)}
-            // Screen readers already read this text as the name of the checkbox.
+            // Screen readers already read a text label as the name of the checkbox.
             aria-hidden={typeof label === 'string'}
             onPress={disabled ? undefined : toggle}
             suppressHighlighting

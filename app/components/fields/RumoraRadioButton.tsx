@@ -22,7 +22,6 @@ export const RadioRing = ({ selected }: { selected: boolean }) => (
   <View style={[styles.ring, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
 )
 
-/** A radio button with its label. */
 export function RumoraRadioButton({
   selected = false,
   onChange,

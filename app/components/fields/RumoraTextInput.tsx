@@ -8,7 +8,7 @@ interface RumoraTextInputProps extends Omit<FloatingLabelInputProps, 'isWrong'> 
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The usual text field in forms, with its error message. */
+/** The usual text field in forms. An error message is shown below it. */
 export function RumoraTextInput({ errorMessage = '', containerStyle, onLayout, ...props }: RumoraTextInputProps) {
   return (
     <View onLayout={onLayout} style={[styles.field, containerStyle]}>

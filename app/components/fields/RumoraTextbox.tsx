@@ -11,11 +11,11 @@ interface RumoraTextboxProps extends Omit<FieldInputProps, 'style' | 'isWrong' |
   isError?: boolean
   containerStyle?: StyleProp<ViewStyle>
   textInputStyle?: StyleProp<TextStyle>
-  /** Shown at the end of the text box. */
+  /** Shown at the end of the text box, for example an icon. */
   children?: ReactNode
 }
 
-/** A text box without a label. Screen readers read its placeholder instead. */
+/** A text box without a label. Screen readers read its placeholder as the name. */
 export function RumoraTextbox({
   icon,
   bordered = false,

@@ -12,8 +12,8 @@ interface SliderProps extends SliderRange {
   /** Called whenever a thumb moves. */
   onChange: (values: number[]) => void
   /**
-   * Called when a drag starts and when it ends. In between, the list around the slider must not scroll. Otherwise the
-   * slider moves away from the finger on iPhones.
+   * Called when a drag starts and when it ends. During the drag, the list around the slider must not scroll. Otherwise
+   * the slider moves away from the finger on iPhones.
    */
   onDrag?: (isDragging: boolean) => void
   /** The names of the thumbs for screen readers. */
@@ -31,7 +31,7 @@ export function Slider({ values, onChange, onDrag, labels, textOf = String, ...r
   const change = (next: number[]) => next.some((value, index) => value !== values[index]) && onChange(next)
   const drag = useDrag({ values, shares, range, isFixed, change, onDrag })
 
-  /** Moves a thumb by keyboard, from one end of the range to the other in at most a hundred steps. */
+  /** Moves a thumb by keyboard. A step is at least one hundredth of the range. */
   function moveBy(steps: number, thumb: number) {
     const distance = Math.max(step, (max - min) / 100)
     change(moveThumb(values, thumb, (values[thumb] ?? min) + steps * distance, range))
@@ -103,7 +103,8 @@ function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSetting
   function pull(pageX: number) {
     const { x, values, thumb } = held.current
     const moved = pageX - x
-    // When both thumbs are at the same place, the one that can move in the direction of the finger follows it.
+    // When both thumbs are at the same place, a drag to the right moves the second one, and a drag to the left the
+    // first.
     const follower = values.length > 1 && values[0] === values[1] ? Number(moved > 0) : thumb
     const target = (values[follower] ?? 0) + (moved / width) * (range.max - range.min)
     change(moveThumb(values, follower, target, range))
@@ -134,7 +135,7 @@ function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSetting
   }
 }
 
-/** Lets browsers scroll the page vertically over the slider, but not horizontally. */
+/** When a finger starts on the slider, browsers may scroll the page vertically, but not horizontally. */
 const scrollsUpAndDownOnly = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle
 
 const THUMB_SIZE = 24

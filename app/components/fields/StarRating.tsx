@@ -12,11 +12,10 @@ interface StarRatingProps {
   value: number
   onChange: (stars: number) => void
   color?: string
-  /** What is rated. */
+  /** The name of what is rated, for screen readers. */
   'aria-label'?: string
 }
 
-/** A rating of one to five stars. */
 export function StarRating({ value, onChange, color = Colors.ratingYellow, 'aria-label': label }: StarRatingProps) {
   const t = useTexts()
   return (

@@ -1,11 +1,11 @@
 export type MaskType = 'credit-card' | 'money' | 'cel-phone' | 'datetime' | 'custom'
 
 export interface MaskOptions {
-  /** For "datetime". The default is "DD/MM/YYYY". */
+  /** The date format for the type "datetime", by default "DD/MM/YYYY". */
   format?: string
-  /** For "custom": 9 stands for a digit, A for a letter, and * for either. */
+  /** The pattern for the type "custom": 9 stands for a digit, A for a letter, and * for a digit or a letter. */
   mask?: string
-  /** For "money": the currency before the amount, as in "IDR 1,000". */
+  /** The currency before an amount of the type "money", as in "IDR 1,000". */
   unit?: string
 }
 
@@ -34,8 +34,8 @@ export function maskText(
 const slots: Record<string, RegExp> = { '9': /\d/, A: /[a-z]/i, '*': /[a-z\d]/i }
 
 /**
- * Puts the typed characters into a mask. A separator appears only with the character after it, so that users can delete
- * it.
+ * Puts the typed characters into a mask. A separator is only added when a character follows it. Otherwise users could
+ * not delete the separator.
  */
 function fillMask(mask: string, text: string): string {
   const typed = [...text]

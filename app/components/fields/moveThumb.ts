@@ -5,8 +5,8 @@ export interface SliderRange {
 }
 
 /**
- * Returns the values after a thumb has moved to the step nearest to `target`. It stays within the range, and does not
- * pass the other thumb.
+ * Returns the values after a thumb has moved to the step nearest to `target`. The thumb stays within the range, and
+ * does not pass the other thumb.
  */
 export function moveThumb(values: number[], moved: number, target: number, { min, max, step }: SliderRange): number[] {
   const lowest = values[moved - 1] ?? min

@@ -3,7 +3,7 @@ import type { Country } from '@/core/types'
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/** Returns the country with the longest dial code that these digits begin with. */
+/** Finds the country whose dial code the digits begin with. If several dial codes match, the longest one counts. */
 const countryOf = (digits: string, countries: Country[]) =>
   [...countries, DEFAULT_COUNTRY]
     .filter(({ dialCode }) => digits.startsWith(digitsOf(dialCode)))
@@ -20,7 +20,9 @@ export function splitPhoneNumber(value: string, countries: Country[]): { country
   return { country: countries.find(({ id }) => id === DEFAULT_COUNTRY.id) ?? DEFAULT_COUNTRY, number: '' }
 }
 
-/** Splits a text that was typed or pasted into the number field. It only contains a dial code if it begins with "+". */
+/**
+ * Splits a text that was typed or pasted into the number field. Only a text that begins with "+" contains a dial code.
+ */
 export function readPhoneNumber(text: string, current: Country, countries: Country[]) {
   const digits = digitsOf(text)
   const country = text.trim().startsWith('+') ? countryOf(digits, countries) : undefined

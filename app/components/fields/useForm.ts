@@ -13,9 +13,9 @@ interface FieldError<Name> {
 }
 
 /**
- * Checks the fields of a form, and shows an error message below each invalid one. Fields whose values are selected in a
- * picker need a function in `pickers` that opens it, and their current value in `values`. The message disappears when
- * that value changes.
+ * Checks the fields of a form, and shows an error message below each invalid one. For each field with a picker,
+ * `pickers` contains the function that opens the picker, and `values` the selected value. When the value changes, the
+ * error message disappears.
  *
  *     const form = useForm<'name' | 'city'>({ city: openCities }, { city })
  *     const save = () => form.check({ name: isBlank(name) && t('common.nameReq') }) && send()
@@ -48,7 +48,9 @@ export function useForm<Name extends string>(
     frame,
     errors,
 
-    /** Shows these error messages, and moves to the first invalid field. Returns true when there are no messages. */
+    /**
+     * Shows the given error messages, and moves to the first invalid field. Returns true when there are no messages.
+     */
     check(messages: ByName<Name, string | false>): boolean {
       const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
         message ? { name, message, value: values[name] } : [],
@@ -58,7 +60,7 @@ export function useForm<Name extends string>(
       return found.length === 0
     },
 
-    /** Props of a text field. Its message disappears when the user types. */
+    /** Props of a text field. Its error message disappears when the user types. */
     field: (name: Name, onChangeText: (text: string) => void) => ({
       ref: (input: TextInput | null) => void (fields.current[name] = input),
       errorMessage: errors[name],
@@ -68,7 +70,7 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props of a text field from which Enter leads to the field `name`. */
+    /** Props of a text field. When the user presses Enter in it, the focus moves to the field `name`. */
     leadTo: (name: Name) => ({
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,
@@ -83,7 +85,9 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props of the view around a field that cannot take the focus. The form scrolls to this view instead. */
+    /**
+     * Props of the view around a field that cannot be focused. If the field is invalid, the form scrolls to this view.
+     */
     place: (name: Name) => ({
       ref: (view: View | null) => void (views.current[name] = view),
       collapsable: false,

@@ -17,18 +17,18 @@ import { RumoraText } from '../RumoraText'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {
-  /** The style of all texts. `tagsStyles` take precedence. */
+  /** The style of all texts. The styles in `tagsStyles` take precedence. */
   baseFontStyle?: StyleProp<TextStyle>
-  /** The text style for each of these tags, such as `{ h1: { fontSize: 22 } }`. */
+  /** The text styles of tags, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>
-  /** The component that replaces each of these tags, such as `{ p: ParagraphWithoutMargin }`. */
+  /** Components that replace tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
   renderersProps?: { a?: { onPress?: (event: GestureResponderEvent, href: string) => void } }
 }
 
 export interface HtmlContentProps extends HtmlLook {
   source: { html: string }
-  /** The maximum width. */
+  /** The maximum width of the content. */
   contentWidth?: number
   containerStyle?: StyleProp<ViewStyle>
 }

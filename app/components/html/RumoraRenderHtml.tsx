@@ -4,7 +4,7 @@ import { lazyScreen } from '../lazyScreen'
 import type { HtmlContentProps } from './HtmlContent'
 
 /**
- * Renders HTML. The source need not be trusted, because scripts and unsafe links are removed. The parser is only loaded
- * when it is needed.
+ * Renders HTML, even from untrusted sources, because scripts and unsafe links are removed. The parser is loaded when it
+ * is first needed.
  */
 export const RumoraRenderHtml = lazyScreen<HtmlContentProps>(() => import('./HtmlContent'), Fragment, Fragment)

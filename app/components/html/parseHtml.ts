@@ -47,7 +47,7 @@ const textStyles: Record<string, TextStyle> = {
 }
 
 interface OpenTag {
-  /** The innermost box around the tag. */
+  /** The innermost box that contains the tag. */
   box: HtmlBox
   /** The text style of `box`. */
   lineStyle: TextStyle

@@ -10,7 +10,7 @@ import { RumoraText } from '../RumoraText'
 interface ListRowProps {
   icon?: ComponentProps<typeof Ionicons>['name']
   text: ReactNode
-  /** Whether the row is selected. Undefined for a row that is not one of several choices. */
+  /** Whether the row is selected. Undefined for a row that cannot be selected, such as an action. */
   isChosen?: boolean
   disabled?: boolean
   onPress: () => void

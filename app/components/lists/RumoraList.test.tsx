@@ -97,7 +97,7 @@ test('an empty list can be pulled to refresh', () => {
   expect(refresh).toHaveBeenCalled()
 })
 
-/** Always shows the name from its first rendering. */
+/** Keeps the name from its first rendering, even when `name` changes. */
 function FirstName({ name }: { name: string }) {
   const [first] = useState(name)
   return <RumoraText>{first}</RumoraText>

@@ -18,9 +18,9 @@ interface RowPlace {
 }
 
 /**
- * Creates the component that a list puts around each row. When rows are added, a list renders all rows again. These
- * cells therefore skip unchanged rows, and draw new rows outside the visible area when the app is idle. On a slow
- * phone, this halves the duration of the longest frames.
+ * Creates the component that a list puts around each row. When rows are added, a list renders all its rows again. To
+ * save time, these cells skip unchanged rows, and draw new rows outside the visible area when the app is idle. On a
+ * slow phone, this halves the duration of the longest frames.
  */
 export function makeListCell(paintsRowsSeparately = false) {
   const places: RowPlace[] = []
@@ -38,7 +38,9 @@ export function makeListCell(paintsRowsSeparately = false) {
     view = undefined
   }
 
-  /** Returns the position of a row. Rows below the last measured one are assumed to have its height. */
+  /**
+   * Returns the position of a row. Rows that have not been measured are assumed to be as high as the last measured row.
+   */
   function placeOf(index: number): RowPlace | undefined {
     const measured = Math.min(index, places.length - 1)
     const place = places[measured]
@@ -51,7 +53,7 @@ export function makeListCell(paintsRowsSeparately = false) {
     return y > view.y + view.height + margin || y + height < view.y - margin
   }
 
-  /** Fills the empty cells one after the other, because a single row takes about as long as a frame. */
+  /** Fills the empty cells one after the other, because drawing a single row takes about as long as a frame. */
   function fillInTurn(fill: () => void) {
     emptyCells.add(fill)
     if (emptyCells.size === 1) fillNext()

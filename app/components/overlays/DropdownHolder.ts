@@ -8,7 +8,7 @@ interface DropDown {
   show: (type: AlertType, title: string, message: string, onPress?: () => void) => void
 }
 
-/** Shows short messages from anywhere, in the alert that drops in from the top. */
+/** Shows short messages at the top of the screen. It can be called from anywhere. */
 export const DropdownHolder = {
   dropDown: null as DropDown | null,
 

@@ -29,7 +29,7 @@ const closers = new Set<() => void>()
 /** Closes all overlays as if the user had closed them, so that they do not cover the screen that opens next. */
 export const closeLayers = () => [...closers].reverse().forEach(close => close())
 
-/** Renders the app, and above it every `Layer` inside it, the latest on top. Only the top layer can be used. */
+/** Renders the app, and above it the content of every `Layer` in the app. Only the top layer can be used. */
 export function Layers({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<OpenLayer[]>([])
   const top = layers.findLast(({ isOpen }) => isOpen)

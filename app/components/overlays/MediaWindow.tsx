@@ -12,7 +12,7 @@ interface MediaWindowProps {
   isOpen: boolean
   onClose: () => void
   onHidden?: () => void
-  /** Renders the content below the header. `height` is the available height. */
+  /** Renders the content below the header. `height` is the height that is available for it. */
   children: (height: number) => ReactNode
 }
 

@@ -13,7 +13,7 @@ import { useNotices } from './notices'
 const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw)
 const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined)
 
-/** A bar above the app for something in progress, such as a call. `notices.show` opens it. */
+/** A bar at the top of the app for something in progress, such as a call. `notices.show` opens it. */
 export function NoticeBar() {
   const { top } = useSafeAreaInsets()
   const route = useSyncExternalStore(subscribe, routeInFront)

@@ -14,7 +14,7 @@ interface PhotoChoiceProps {
   isOpen: boolean
   onClose: () => void
   onChoose: (photo: Photo) => unknown
-  /** What the photo is for. */
+  /** Tells the user what the photo is for. */
   title: string
 }
 

@@ -9,7 +9,8 @@ interface ActionsSheetConfig {
   'aria-label'?: string
   content?: ReactNode
   /**
-   * The heights at which the sheet can stop, the lowest first: in points, or in percent of the window such as "50%".
+   * The heights at which the sheet can stop, the lowest first. A number is in points, and a text such as "50%" is a
+   * share of the window.
    */
   snapPoints?: (number | string)[]
   onClose?: () => void
@@ -54,7 +55,8 @@ export function RumoraActionsSheet() {
 }
 
 /**
- * Opens the sheet at its lowest height. If it is already open, it keeps all settings that `config` does not contain.
+ * Opens the sheet at its lowest height. If the sheet is already open, settings that are missing in `config` stay the
+ * same.
  */
 RumoraActionsSheet.show = (config: ActionsSheetConfig) => {
   if (!overlay.update({ index: 0, ...config })) overlay.show(config)

@@ -8,9 +8,9 @@ import { createOverlay } from './overlay'
 
 interface FloatingModalConfig {
   content: ReactNode
-  /** The id of a text in the box that screen readers use as its name. */
+  /** The id of the text that screen readers read as the name of the box. */
   titleId?: string
-  /** How much the app behind the box is darkened, up to 1. By default, and for 0, it is 0.6. */
+  /** The opacity of the dark layer behind the box, up to 1. If missing or 0, the opacity is 0.6. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean

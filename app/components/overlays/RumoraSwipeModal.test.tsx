@@ -15,7 +15,7 @@ jest.mock('@/platform/hardwareBack', () => ({
   },
 }))
 
-/** Calls `onSuccess` and then also `closeModal`, as some contents do. */
+/** A sheet that calls `closeModal` after `onSuccess`. */
 function EditTime({ selectedTime, onSuccess, closeModal }: ContentProps<'EditTime'>) {
   const save = () => {
     onSuccess(selectedTime ?? '')

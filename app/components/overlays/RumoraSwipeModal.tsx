@@ -7,7 +7,7 @@ import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
-/** What `show` expects for each named sheet. Each feature adds its own sheets. */
+/** The settings that `show` expects for each named sheet. Each feature adds its own sheets. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SheetContents {}
 
@@ -54,7 +54,7 @@ const overlay = createOverlay<AnyConfig>()
 
 /**
  * A sheet that can be opened from anywhere: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` opens a named
- * sheet, and `RumoraSwipeModal.show({ content })` one with any other content.
+ * sheet, and `RumoraSwipeModal.show({ content })` opens a sheet with the given content.
  */
 export function RumoraSwipeModal({ contents }: { contents: Sheets }) {
   const shown = overlay.useShown()

@@ -13,7 +13,7 @@ import { ModalBox, type ModalBoxProps } from './ModalBox'
 
 interface SheetProps extends ModalBoxProps {
   title?: string
-  /** Replaces the row with the title and the close button. Null removes it. */
+  /** Shown instead of the row with the title and the close button. Null removes the row. */
   header?: ReactNode
 }
 

@@ -8,7 +8,7 @@ export interface Notice {
   buttons: { id: string; title: string }[]
   /** The name of a screen that shows the same information. The notice is hidden while that screen is visible. */
   hiddenOn?: string
-  /** The data of the notification that is shown as this notice. */
+  /** The data of the notification that the notice shows. */
   data?: Record<string, unknown>
   /** Called with the id of the pressed button, or without an id when the notice itself was pressed. */
   onPress: (button?: string) => void

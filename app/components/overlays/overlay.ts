@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react'
 import { createListeners } from '@/core/listeners'
 
 interface Closable {
-  /** Called once when the overlay closes, for whatever reason. */
+  /** Called once when the overlay closes, whatever the reason. */
   onClose?: () => void
 }
 
@@ -11,7 +11,7 @@ interface ShownOverlay<Config> {
   id: number
   isOpen: boolean
   config: Config
-  /** Closes the overlay, unless another one has replaced it. `report` is called before `onClose`. */
+  /** Closes the overlay, unless another one has already replaced it. `report` is called before `onClose`. */
   close: (report?: () => void) => void
 }
 
@@ -36,13 +36,13 @@ export function createOverlay<Config extends Closable>() {
   return {
     useShown: () => useSyncExternalStore(hosts.add, () => shown),
 
-    /** Opens the overlay. One that is already open is replaced. */
+    /** Opens the overlay. If it is already open, its content is replaced. */
     show: (config: Config) => {
       const id = (shown?.id ?? 0) + 1
       if (!hosts.isEmpty()) change({ id, isOpen: true, config, close: report => close(id, report) })
     },
 
-    /** Changes the configuration of the open overlay. Returns whether one is open. */
+    /** Changes the configuration of the open overlay. Returns false if none is open. */
     update: (patch: Partial<Config>) => {
       if (!shown?.isOpen) return false
       change({ ...shown, config: { ...shown.config, ...patch } })

@@ -2,7 +2,7 @@ import { Animated, Easing } from 'react-native'
 
 import { Layout } from '../looks/StyleConstants'
 
-/** Animates something that slides in and out. At 0, it is out of sight. */
+/** Creates the animation of an element that slides in or out. The value 0 means that the element is out of sight. */
 export const slide = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {
     toValue,

@@ -11,7 +11,7 @@ interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'e
   children: ReactNode
 }
 
-/** A screen for a list of choices. Its close button goes back without a choice. */
+/** A screen with a list of choices. Its close button goes back without a choice. */
 export function PickerScreen({ title, children, ...frame }: PickerScreenProps) {
   return (
     <RumoraScreen
@@ -23,7 +23,7 @@ export function PickerScreen({ title, children, ...frame }: PickerScreenProps) {
   )
 }
 
-/** Calls `report` and goes back. Does nothing right after another "back", such as on a double tap. */
+/** Calls `report` and goes back. Does nothing if the app has just gone back, so that a double tap counts only once. */
 export function choose(report: () => void) {
   if (!NavigationService.canRun('goBack')) return
   report()

@@ -12,7 +12,7 @@ import { RumoraHeader } from '../RumoraHeader'
 import { RumoraScreen } from '../RumoraScreen'
 import { useHardwareBack } from '../useHardwareBack'
 
-/** Milliseconds before the page loads, so that the screen opens smoothly. */
+/** Milliseconds until the page starts to load, so that loading does not disturb the opening of the screen. */
 const LOAD_AFTER = 1000
 
 /** Shows a web page inside the app. Calls `onSuccess` when the page reports a payment. */

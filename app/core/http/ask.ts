@@ -8,37 +8,40 @@ import { golangApi, kweApi, type RequestConfig } from './httpClient'
 import { withData, type Envelope, type Result } from './result'
 
 /**
- * Whose key a request contains:
- * - `user`: the signed-in user's. Without a user, no request is sent.
- * - `anybody`: the signed-in user's, or else the app's
- * - `guest`: the signed-in user's, or else the one of the account that all guests share
- * - `app`: always the app's
- * - `nobody`: none
+ * The key that a request contains:
+ * - `user`: the key of the signed-in user. Without a user, no request is sent.
+ * - `anybody`: the key of the signed-in user, or else the key of the app
+ * - `guest`: the key of the signed-in user, or else the key of the account that all guests share
+ * - `app`: always the key of the app
+ * - `nobody`: no key
  */
 type Caller = 'user' | 'anybody' | 'guest' | 'app' | 'nobody'
 
 /** The `errorCode` of a request without a response. */
 export const NO_RESPONSE = 'noResponse'
 
-/** Whether a request got no response. The backend may or may not have carried it out. */
+/** Whether a request got no response. It is then unknown whether the backend has carried it out. */
 export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_RESPONSE
 
-/** The `errorCode` of a request that needs a signed-in user and was not sent, because there is none. */
+/** The `errorCode` of a request that was not sent, because it needs a signed-in user. */
 export const NO_USER = 'noUser'
 
-/** The `errorCode` of a request that was refused because the session of the user has expired. */
+/** The `errorCode` of a request that was refused because the user's session has expired. */
 export const SESSION_OVER = 'sessionOver'
 
 interface Options extends RequestConfig {
-  /** For requests that change something. Their values are sent as JSON. The default is GET. */
+  /**
+   * The method of a request that changes something. Its values are sent as JSON. Without `method`, the request uses
+   * GET.
+   */
   method?: 'post' | 'put'
   /** Sends the request to the backend for homes to buy, instead of the main backend. */
   backend?: 'second'
-  /** For responses that may be empty or have no status, which then means a success. */
+  /** Treats a response that is empty or has no status as a success. */
   canLackStatus?: boolean
 }
 
-/** The result of a request. If the backend refused it, `refusal` is the whole response body. */
+/** The result of a request. If the backend has refused the request, `refusal` is the whole response body. */
 export type BodyResult<Body> = Result<Body> & { refusal?: Partial<Body> }
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
@@ -57,8 +60,8 @@ export const ask =
     withData(await dispatch(askForBody<Envelope<Data>>(...call)), ({ data }) => data)
 
 /**
- * Like `ask`, but returns the whole response body, which can have more fields than `data`. When `path` is undefined,
- * because an id is missing, no request is sent and the result is a failure.
+ * Like `ask`, but returns the whole response body, which can have more fields than `data`. `path` is undefined when an
+ * id is missing. Then no request is sent, and the result is a failure.
  */
 export const askForBody =
   <Body extends Partial<Envelope<unknown>>>(
@@ -84,11 +87,14 @@ export const askForBody =
     return { status: 'failed', reason: data.reason || DEFAULT_ERROR_MESSAGE, errorCode, refusal: data }
   }
 
-/** Depending on the backend, a success is reported by `status`, `code` or `success`. */
+/** A backend reports a success in one of three fields: `status`, `code` or `success`. */
 const isSuccess = ({ status, code, success, errorCode }: Partial<Envelope<unknown>>) =>
   !errorCode && (status === undefined ? code === 200 || success === true : status === 'success')
 
-/** The backend for homes to buy gets a key of its own, and the key for the main backend as `rumora_key`. */
+/**
+ * Returns the keys for a request. The backend for homes to buy needs two: its own as `key`, and the key for the main
+ * backend as `rumora_key`.
+ */
 function keysOf(caller: Caller, backend: Options['backend'], userKey?: string) {
   if (caller === 'nobody') return {}
   const key = (caller !== 'app' && userKey) || (caller === 'guest' ? envConfig.RUMORA_GUEST.KEY : envConfig.API_KEY)
@@ -103,9 +109,9 @@ export function pathTo(place: string, id?: string | number | null): string | und
 }
 
 /**
- * Makes a change that must not happen twice, such as a booking. A failure does not prove that nothing has changed: the
+ * Makes a change that must not happen twice, such as a booking. Even after a failure, the change may have happened: the
  * response may be lost, or the browser may have repeated the request and the backend refused the repetition. After a
- * failure, `look` therefore checks for the change. It returns undefined when there is none.
+ * failure, `look` therefore searches for the change. It returns undefined when there is none.
  */
 export const writeThenLook =
   <Data>(

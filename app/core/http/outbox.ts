@@ -1,8 +1,8 @@
 import { secureStorage } from '../storage'
 
 /**
- * Creates a queue of messages that must reach a backend. They are kept in encrypted storage until they are delivered,
- * even if the app restarts. `send` resolves to true when the backend has responded, even if it refuses the message.
+ * Creates a queue of messages that must reach a backend. Messages stay in encrypted storage until they are delivered,
+ * even if the app restarts. `send` resolves to true when the backend has responded, even if it has refused the message.
  */
 export function createOutbox<Message extends object>(storageKey: string) {
   type Send = (message: Message) => Promise<boolean>
@@ -13,7 +13,7 @@ export function createOutbox<Message extends object>(storageKey: string) {
     return Array.isArray(kept) ? kept : []
   }
 
-  /** Runs changes one after the other, so that none overwrites another. */
+  /** Changes the stored messages. Changes run one after the other, so that none overwrites another. */
   function change(next: (kept: Message[]) => Message[]) {
     const write = async () => {
       const kept = next(await read())

@@ -3,8 +3,8 @@ import { device } from '@/platform/device'
 import type { AppState } from '../state/appReducer'
 
 /**
- * Attributes of analytics events: the campaign that led the user to the app, and the device. They contain no personal
- * data.
+ * Attributes of analytics events: the campaign that led the user to the app, and the device. Personal data is not
+ * included.
  */
 export const eventOriginOf = ({ utmSource }: AppState) => ({
   utm_source: utmSource,

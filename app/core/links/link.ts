@@ -8,7 +8,7 @@ const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
 
 const mobileHost = parseUrl(envConfig.MOBILE_URL)?.host
 const siteHost = parseUrl(`https://${envConfig.WEBSITE_URL}`)?.host.replace(/^www[.]/, '')
-/** Pages of this origin are allowed without https, because it can be a backend on a developer's machine. */
+/** Pages of the backend are allowed without https, because the backend can run on a developer's machine. */
 const backendOrigin = parseUrl(envConfig.API_URL)?.origin
 
 function parseUrl(url: string): URL | undefined {
@@ -25,14 +25,14 @@ export function pageOf(url: string): URL | undefined {
   return page && (page.protocol === 'https:' || page.href.startsWith(`${backendOrigin}/`)) ? page : undefined
 }
 
-/** Returns the path of a page on the brand's own websites, and undefined for all other websites. */
+/** Returns the path of a page on the brand's own websites. Returns undefined for all other websites. */
 export function brandPathOf(url: string): string | undefined {
   const { host, pathname } = pageOf(url) ?? {}
   const isBrand = host && (host === mobileHost || host === siteHost || (siteHost && host.endsWith(`.${siteHost}`)))
   return isBrand ? pathname : undefined
 }
 
-/** Whether a URL is opened by the app itself or by the operating system. Undefined for an unsafe URL. */
+/** Returns whether the app itself or the operating system opens a URL. Returns undefined for an unsafe URL. */
 export function openerOf(url: string): 'app' | 'system' | undefined {
   const protocol = parseUrl(url)?.protocol ?? ''
   if (APP_SCHEMES.includes(protocol) || brandPathOf(url) !== undefined) return 'app'
@@ -42,7 +42,7 @@ export function openerOf(url: string): 'app' | 'system' | undefined {
 type AppLinkHandler = (url: string) => void
 let openInApp: AppLinkHandler | undefined
 
-/** Sets the function that opens links to the app's own screens. Returns a function that removes it. */
+/** Sets the function that opens links to screens of the app. Returns a function that removes it. */
 export function handleAppLinks(handler: AppLinkHandler) {
   openInApp = handler
   return () => {
@@ -51,8 +51,8 @@ export function handleAppLinks(handler: AppLinkHandler) {
 }
 
 /**
- * Opens a URL if it is safe, and returns whether it was opened. With `schemes`, links to other apps are allowed as
- * well, such as "gojek:…" for a wallet, and web pages open outside the app.
+ * Opens a URL if it is safe, and returns whether it was opened. `schemes` allows links to other apps, such as "gojek:…"
+ * for a wallet. With `schemes`, web pages open outside the app.
  */
 export async function openLink(url: string, schemes: string[] = []): Promise<boolean> {
   const isForOtherApp = schemes.includes(parseUrl(url)?.protocol ?? '') || (schemes.length > 0 && pageOf(url))
@@ -61,7 +61,7 @@ export async function openLink(url: string, schemes: string[] = []): Promise<boo
   return opener === 'system' ? openOutside(url) : opener === 'app' && openInApp !== undefined
 }
 
-/** Shows the driving route in the phone's maps app, or else on a web page. */
+/** Shows the driving route in the phone's maps app. Without a maps app, it opens a web page with the route. */
 export function openDirections(from: Position, to: Position): Promise<boolean> {
   const point = ({ latitude, longitude }: Position) => `${latitude},${longitude}`
   const route = { api: 1, origin: point(from), destination: point(to), travelmode: 'driving' }

@@ -6,21 +6,24 @@ import { encodeValue, toQuery, type QueryValue } from '../http/query'
 export const joinUrl = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 
 /**
- * Encodes an id, code or name as one segment of a path. Returns undefined for "", "." and "..", which would lead to
- * another path.
+ * Encodes an id, code or name as one segment of a path. Returns undefined for "", "." and "..", because they would lead
+ * to another path.
  */
 export function segmentOf(text: string | number | null | undefined): string | undefined {
   const segment = String(text ?? '')
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
 }
 
-/** The fields of a home that its URL contains. */
+/** The fields of a home that are part of its URL. */
 export interface HomeInUrl {
   urlName?: string
   city?: { urlName?: string }
 }
 
-/** The path of a home's page, both in the app and on the website. `kind` is "property" for homes to rent. */
+/**
+ * The path of a home's page, both in the app and on the website. `kind` is "property" for homes to rent, and
+ * "property-jual-beli" for homes to buy.
+ */
 export function homePath(kind: 'property' | 'property-jual-beli', home?: HomeInUrl | null): string | undefined {
   const city = segmentOf(home?.city?.urlName)
   const name = segmentOf(home?.urlName)
@@ -28,18 +31,18 @@ export function homePath(kind: 'property' | 'property-jual-beli', home?: HomeInU
 }
 
 /**
- * The URL of a page on the public website, for links to share. It begins with "https:", except for a website on the
- * developer's own machine.
+ * The URL of a page on the public website, for links that users share. It begins with "https:", unless the website runs
+ * on a developer's own machine.
  */
 export function sitePage(path: string): string {
   const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'
   return joinUrl(`${scheme}://${envConfig.WEBSITE_URL}`, path)
 }
 
-/** The URL of a page on the mobile website, for showing it in the app without the website's own header. */
+/** The URL of a page on the mobile website. The page is shown in the app, without the website's header. */
 export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinUrl(base, path))
 
-/** Adds `fromApp=true` to a URL, unless it is already there. The website then leaves out its header. */
+/** Adds `fromApp=true` to a URL, unless the URL already contains it. The website then leaves out its header. */
 export function pageInApp(url: string): string {
   const [page = '', fragment] = url.split(/(?=#)/)
   if (/[?&]fromApp=true(&|$)/.test(page)) return url

@@ -65,7 +65,7 @@ export const setApns = createAction<{ token: string }>(appActionTypes.SET_APNS)
 
 const DONE = 'done'
 
-/** Hides the intro. If that cannot be stored, the intro returns at the next start. */
+/** Hides the intro. If this cannot be stored, the intro is shown again at the next start. */
 export const finishAppIntro = (): AppThunk<Promise<void>> => async dispatch => {
   await storage.setString(STORAGE_KEY.APP_INTRO, DONE).catch(() => undefined)
   dispatch(updateAppIntro(false))
@@ -84,7 +84,7 @@ export const loadAppTour = (): AppThunk<Promise<void>> => async dispatch => {
   if (await isDone(STORAGE_KEY.APP_TOUR)) dispatch(updateAppTour(false))
 }
 
-/** Whether something is stored under this key. False when the storage cannot be read. */
+/** Whether a value is stored under the key. False when the storage cannot be read. */
 const isDone = (key: string) =>
   storage.getString(key).then(
     mark => mark !== null,
@@ -98,7 +98,10 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** Sets the app's clock to the server's time, if the server responds, and returns the time of the clock. */
+/**
+ * Sets the app's clock to the server's time, and returns the time of the clock. Without a response, the clock stays
+ * unchanged.
+ */
 export const fetchServerTime = (): AppThunk<Promise<number>> => async dispatch => {
   const result = await dispatch(ask<number | string>('app', 'getServerTime'))
   if (result.status === 'success') clock.setTo(Number(result.data))
@@ -108,13 +111,13 @@ export const fetchServerTime = (): AppThunk<Promise<number>> => async dispatch =
 const languageChange = new LatestRun()
 
 /**
- * Changes the language: to Indonesian for a locale such as "id" or "in_ID", to English for all others. The choice is
+ * Changes the language to Indonesian for a locale such as "id" or "in_ID", and to English for all others. The choice is
  * stored for the next start. Returns false when the texts cannot be loaded.
  */
 export async function updateLang(text: string): Promise<boolean> {
   const signal = languageChange.start()
   const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
-  // If the storage fails, the change only lasts until the next start.
+  // If the language cannot be stored, it only changes until the next start.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
     const texts = await addIndonesian().catch(() => undefined)
@@ -129,7 +132,7 @@ export interface IntroBanner {
   image?: { c_largeUrl?: string }
 }
 
-/** Requests the picture of the intro. The response can contain it even if it reports a failure. */
+/** Requests the picture of the intro. Even a response that reports a failure can contain the picture. */
 export const requestIntroBanner =
   (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
   async dispatch => {

@@ -18,9 +18,12 @@ import { appActionTypes } from './appActionTypes'
 
 /** The part of the app's state that is lost when the app closes. */
 export interface AppState {
-  /** The last change of the reference data, such as the list of countries, as Unix time in seconds. */
+  /** When reference data such as the list of countries last changed in the backend, as Unix time in seconds. */
   firebaseLastUpdated: number | null
-  /** The version of the reference data that the app has, as Unix time in seconds. Null until it has been checked. */
+  /**
+   * When the reference data stored on the device last changed, as Unix time in seconds. Null until the app has checked
+   * it.
+   */
   lastUpdated: number | null
   appState: ValueOf<typeof APP_STATE>
   network: Network

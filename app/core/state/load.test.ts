@@ -21,7 +21,7 @@ function play() {
     }>
     return { qnas, isLoadingQnas }
   }
-  /** Starts a load whose response the test provides later. */
+  /** Starts a load. The test provides the response later. */
   const run = (subject: string) => {
     const { promise, resolve, reject } = withResolvers<Brought>()
     const done = store.dispatch(questions.run(subject, () => promise))

@@ -14,32 +14,36 @@ interface LoadForm<Data extends object, Flag extends string, Failure extends str
   /** The slice that holds the state of the load. */
   slice: keyof RootState
   /**
-   * The types of the actions for the start, a success and a failure. By default, a failure has the type of the success.
+   * The types of the actions for the start, a success and a failure. By default, a failure has the same type as a
+   * success.
    */
   names: [start: ActionName, success: ActionName, failure?: ActionName]
-  /** The initial data. Its fields are the fields of the slice that the load fills. */
+  /** The initial data. The load fills the fields of the slice that have the same names. */
   data: Data
   /** The field of the slice that is true while the load runs. */
   loading: Flag
-  /** The field of the slice for the reason of a failure. */
+  /** The field of the slice that contains the error message after a failure. */
   error?: Failure
-  /** Whether the data belongs to the signed-in user. It is then removed after a sign-out. */
+  /** Whether the data belongs to the signed-in user. Personal data is removed when the user signs out. */
   isPersonal?: boolean
   /**
-   * Whether the request contains the key of the user. A sign-out then ends the load, but keeps data that has already
-   * arrived.
+   * Whether the request contains the key of the user. Signing out then cancels the load, but keeps data that has
+   * already arrived.
    */
   carriesKey?: boolean
   /** Whether the reducer of the slice stores the data itself. The load then only sets `loading` and `error`. */
   isKeptElsewhere?: Elsewhere
-  /** Distinguishes loads whose start actions have the same type. */
+  /** A name that distinguishes loads whose start actions have the same type. */
   list?: string
 }
 
-/** The subject of each load in a slice, such as the id of a home. The keys are the types of the success actions. */
+/**
+ * What each load in a slice was last requested for, such as the id of a home. The keys are the types of the success
+ * actions.
+ */
 interface Subjects {
   subjects?: Partial<Record<string, string>>
-  /** The last page that was requested of each list, with the same keys as `subjects`. */
+  /** The page that was last requested of each list. The keys are the same as in `subjects`. */
   requestedPages?: Partial<Record<string, number>>
 }
 
@@ -48,8 +52,8 @@ type Members<Data, Flag extends string, Failure extends string> = Data &
   Record<Failure, string | null>
 
 /**
- * Requests the data of a load. If it needs several requests, it checks `isWanted` before each one, and calls `bring` to
- * store the data that has already arrived.
+ * Requests the data of a load. If several requests are needed, it checks `isWanted` before each one, and calls `bring`
+ * to store the data that has already arrived.
  */
 type Work<Data> = (
   signal: AbortSignal,
@@ -65,7 +69,7 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
   failure: (reason?: string | null, subject?: string) => UnknownAction
   /**
    * Loads the data for a subject, such as a home, a stay or a booking. Returns undefined when the result is no longer
-   * wanted. Data that is already there stays while its subject is loaded again, and is removed for another subject.
+   * wanted. Loading the same subject again keeps the existing data, and loading another subject removes it first.
    *
    * With `page`, the first page replaces the list, and later pages are appended to it. A failed page leaves the list
    * unchanged. Keep the page number in `data`, so that a failed page is requested again.
@@ -73,12 +77,12 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
   run: (subject: string, work: Work<Data>, page?: number) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
   /** Cancels the load. Its data stays, and no error is set. */
   cancel: () => (dispatch: Dispatch) => void
-  /** Returns the slice with its initial data. Responses that are still on their way will be ignored. */
+  /** Returns the slice with its initial data. Responses to earlier requests are ignored from then on. */
   emptied: <State extends Subjects>(state: State) => State
   reduce: <State extends Subjects>(state: State, action: UnknownAction) => State
 }
 
-/** Loads by their names, as in `import * as loads from './loads'`. */
+/** The loads of a slice by their names, as in `import * as loads from './loads'`. */
 type Loads = Record<string, Pick<Load<object, string, string>, 'reduce'> & { initial: object }>
 
 /** The state of the loads in a slice: `interface State extends LoadState<typeof loads> {}` */
@@ -176,7 +180,7 @@ export function createLoad<
       } catch (exception) {
         firebase.crashlytics().setAttribute('load', `${startName}: ${String(exception)}`)
         if (!isWanted()) return undefined
-        // Without this, the screen would show its spinner forever.
+        // Reports the failure, because the screen would otherwise show its spinner forever.
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))
         return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
       }
@@ -203,7 +207,7 @@ export function createLoad<
         return { ...state, ...ended, subjects: { ...state.subjects, [successName]: undefined } }
       }
       if (type !== successName && type !== failureName) return state
-      // Ignores the response to an earlier request about another subject.
+      // Ignores the response to an earlier request, such as one for another home.
       if (subject !== undefined && subject !== currentSubject) return state
       const isLater = (meta?.page ?? 1) > 1
       const rows = state as Record<string, unknown>
@@ -220,7 +224,7 @@ export function createLoad<
 
 const isList = (value: unknown): value is Identified[] => Array.isArray(value)
 
-/** Extends the reducer of a slice by the reducers of its loads. */
+/** Adds the reducers of the loads to the reducer of their slice. */
 export const withLoads =
   <State extends Subjects>(reducer: Reducer<State>, loads: Loads): Reducer<State> =>
   (state, action) =>

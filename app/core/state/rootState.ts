@@ -6,7 +6,7 @@ export interface RootState {
   appReducer: AppState
 }
 
-/** The names of all actions. Each feature adds its own. */
+/** The names of all actions. Each feature adds its own names. */
 export interface ActionNames {
   app: keyof typeof appActionTypes
 }

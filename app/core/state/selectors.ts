@@ -8,7 +8,7 @@ import type { AppState } from './appReducer'
 export const getIsDataExpired = ({ firebaseLastUpdated, lastUpdated }: AppState) =>
   lastUpdated === null || (firebaseLastUpdated ?? 0) > lastUpdated
 
-/** Accepts the app slice and the persisted slice, which both have countries. */
+/** The app slice or the persisted slice. Both have countries. */
 type WithCountries = Pick<AppState, 'countries'>
 type WithCurrencies = Pick<AppState, 'currencies'>
 
@@ -35,13 +35,13 @@ export const getCurrencies = createSelector([({ currencies }: WithCurrencies) =>
   currencies.map(viewCurrency),
 )
 
-/** Always rupiah, whichever currency the user has selected. */
+/** The currency of all prices: always rupiah, even if the user has selected another currency. */
 export const getSelectedCurrency = createSelector(
   [getCurrencies],
   currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
 )
 
-/** Device data that is sent with requests. Right after the start, it only contains the version of the scripts. */
+/** Device data that is sent with requests. Right after the start of the app, only `codePushVersion` is known. */
 export const getAppInfo = createSelector(
   [({ deviceInfo }: AppState) => deviceInfo, ({ codePushLabelVersion }: AppState) => codePushLabelVersion],
   (deviceInfo, codePushVersion): Partial<DeviceInfo> & { codePushVersion: string } => ({

@@ -1,4 +1,4 @@
-/** A list with the time of its arrival, so that a new list can be noticed even when it equals the old one. */
+/** A list with the time when it arrived. A new list can therefore be noticed even when it equals the old one. */
 export interface Stamped<Item> {
   data: Item[]
   timestamp: string

@@ -1,20 +1,23 @@
 import { createListeners } from '../listeners'
 import { addDays, dayOf, minuteOf } from './day'
 
-/** The last minute of the day in which guests can check in: 21:00. */
+/** Guests can check in until 21:00. The time is given in minutes since midnight. */
 const LAST_CHECK_IN_MINUTE = 21 * 60
 
-/** Earlier and much later server times are ignored. They are errors, or in seconds instead of milliseconds. */
+/**
+ * A server time that is not between 2020 and 2120 is ignored, because it is wrong or in seconds instead of
+ * milliseconds.
+ */
 const EARLIEST_PLAUSIBLE = Date.UTC(2020)
 const LATEST_PLAUSIBLE = Date.UTC(2120)
 
-/** Milliseconds by which the server's time is ahead of the device's. */
+/** The server's time minus the device's time, in milliseconds. */
 let ahead = 0
 const listeners = createListeners()
 
 /**
- * The current time according to the server, or to the device until the server has responded. Deadlines and "today"
- * depend on it, because the clock of a phone can be wrong.
+ * The current time according to the server. Until the server has responded, it is the time of the device, which can be
+ * wrong.
  */
 export const clock = {
   now: () => Date.now() + ahead,
@@ -24,7 +27,7 @@ export const clock = {
   hour: () => Math.floor(minuteOf(clock.now()) / 60),
   /** The earliest day on which a stay can begin. */
   firstCheckIn: () => (minuteOf(clock.now()) > LAST_CHECK_IN_MINUTE ? addDays(clock.today(), 1) : clock.today()),
-  /** Sets the clock, unless the time is implausible. `serverTime` is in Unix milliseconds. */
+  /** Sets the clock to a time in Unix milliseconds. An implausible time is ignored. */
   setTo(serverTime: number) {
     if (!(serverTime >= EARLIEST_PLAUSIBLE && serverTime <= LATEST_PLAUSIBLE)) return
     ahead = serverTime - Date.now()

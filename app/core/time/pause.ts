@@ -1,6 +1,6 @@
 const PAUSE_TIME = 1000
 
-/** Creates a pause of one second, in which a repeated tap can be ignored. */
+/** Creates a pause of one second, during which repeated taps can be ignored. */
 export function createPause() {
   let start = -Infinity
   return {

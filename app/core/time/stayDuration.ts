@@ -1,7 +1,7 @@
 import type { Translate } from '../texts/i18n'
 import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
 
-/** If more days than this remain after the last full month, they count as another month. */
+/** If more than this number of days remain after the last full month, they count as another month. */
 const MAX_DAYS = 24
 
 export interface StayDuration {
@@ -26,7 +26,8 @@ export function calculateStayDuration(checkin: Day, checkout: Day): StayDuration
 }
 
 /**
- * Returns a text such as "1 month 3 nights", or "1 Month 3 Nights" with `isCapitalised`. Without any nights it is "".
+ * Returns a text such as "1 month 3 nights", or "1 Month 3 Nights" with `isCapitalised`. Returns "" for a stay without
+ * nights.
  */
 export function stayLength({ numberOfMonths, numberOfDays }: StayDuration, t: Translate, isCapitalised = false) {
   const months = numberOfMonths > 0 && t(isCapitalised ? 'common.Months' : 'common.months', { count: numberOfMonths })

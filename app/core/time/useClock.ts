@@ -7,7 +7,7 @@ import { MINUTE } from './durations'
 /** Returns a value of the clock, such as `useClock(clock.today)`, and renders the component again when it changes. */
 export const useClock = <Reading>(read: () => Reading) => useSyncExternalStore(subscribe, read)
 
-/** Calls back every minute, and when the app returns from the background, where timers stop. */
+/** Calls back every minute. Also calls back when the app returns from the background, where timers stop. */
 function subscribe(listener: () => void) {
   const timer = setInterval(listener, MINUTE)
   const subscription = AppState.addEventListener('change', listener)

@@ -1,6 +1,6 @@
 /**
- * Calls back when the app is idle, or after `timeout` milliseconds at the latest. Browsers that cannot tell when they
- * are idle call back immediately. Returns a function that cancels the callback.
+ * Calls back when the app is idle, or after `timeout` milliseconds at the latest. Browsers without
+ * `requestIdleCallback` call back immediately. Returns a function that cancels the callback.
  */
 export function whenIdle(callBack: () => void, timeout: number): (() => void) | undefined {
   if (!('requestIdleCallback' in globalThis)) return void callBack()
