@@ -18,7 +18,6 @@ interface CarouselCardProps {
   /** The URL of the home's page, for links in browsers. */
   url?: string
   accessibilityLabel: string
-  /** Content drawn on top of the photo. */
   photoOverlay: ReactNode
   /** Drawn outside the pressable area, so that pressing the heart does not open the page. */
   heart?: ReactNode

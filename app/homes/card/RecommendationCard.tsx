@@ -72,7 +72,7 @@ const HOME_CARD_WIDTH = Math.round(Layout.screenWidth * 0.75)
 
 export const homeCardSize = { width: HOME_CARD_WIDTH, photoHeight: Math.ceil(HOME_CARD_WIDTH * 0.6) }
 
-/** High enough for a card with all three prices. */
+/** High enough for a card with prices for a night, a month and a year. */
 export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({

@@ -42,7 +42,7 @@ export const enterPage =
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
       dispatch(updateSelectedAccommodation(own.property, pageStateOf(own.getState().accommodationReducer)))
-    // Repeats a request that another page has cancelled, because the section itself only sends it once.
+    // Nearby homes are only requested once, so a request that another page has cancelled is repeated.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined
@@ -54,8 +54,8 @@ const isSameStay = (one: SearchParams, other: SearchParams) =>
   one.stayDurationType === other.stayDurationType
 
 /**
- * Loads everything that the page shows. For a partner hotel it stops after the record, because another screen shows
- * such hotels.
+ * Loads everything that the page shows. For a partner hotel, only the record is loaded, because such hotels have a
+ * screen of their own.
  */
 export const loadPage =
   (handpicked = true): AppThunk<Promise<PropertyData | undefined>> =>
@@ -67,7 +67,7 @@ export const loadPage =
     const property = known ?? (await dispatch(fetchAccommodationData()))
     if (!property || isLeft() || isOfNetwork(property)) return property
     const review = dispatch(fetchAccommodationReview())
-    // The room search may move the stay to one of these days, so it has to wait for them.
+    // The free days have to load first, because the room search may move the stay to one of them.
     await dispatch(fetchAccommodationRoomAvailability())
     if (isLeft()) return property
 
