@@ -24,7 +24,7 @@ interface CarouselCardProps {
   children: ReactNode
 }
 
-/** The frame of the cards in a horizontal row: a photo and a name, with `children` below. */
+/** The common layout of cards in a horizontal row: a photo and a name, with `children` below. */
 export const CarouselCard = ({
   name,
   photo,

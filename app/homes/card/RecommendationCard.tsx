@@ -78,6 +78,6 @@ export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 const styles = StyleSheet.create({
   badge: { position: 'absolute', top: Layout.baseMargin, right: 45, left: Layout.smallMargin, flexDirection: 'row' },
   area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },
-  // The touch area is 7 points larger than the visible box on each side.
+  // The touch area is 7 points larger than the white square around the heart on each side.
   heart: { position: 'absolute', top: 2 * Layout.baseMargin - 7, right: Layout.largeMargin - 7 },
 })
