@@ -30,7 +30,7 @@ export interface PropertyPageParams extends PageQuery {
   accommodationDataFromList?: Partial<ListingProperty>
   /** Shows the lowest prices for a night, a month and a year, instead of the price of the first room for the stay. */
   show3Prices?: boolean
-  /** Whether the stay may be moved to free days if no room is available. */
+  /** Whether the stay may change to other days if no room is free. */
   handpicked?: boolean
   prevAccommodationData?: PropertyBackEntry[]
   goBack?: boolean

@@ -24,7 +24,7 @@ export function HomeBadge({ home }: { home: PropertyRecord }) {
   )
 }
 
-/** Picks one promotion of a home. The id decides which, so that a home always shows the same one. */
+/** Picks one promotion of a home. The choice depends on the id, so that a home always shows the same promotion. */
 function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | undefined {
   const promotions = (Array.isArray(promoHotel) ? promoHotel : [promoHotel]).filter(({ description }) => description)
   const sum = [..._id].reduce((total, letter) => total + letter.charCodeAt(0), 0)

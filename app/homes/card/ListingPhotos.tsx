@@ -21,7 +21,7 @@ interface ListingPhotosProps {
   /** The automation label of the card. The heart gets the same label with "-heart" added. */
   accessibilityLabel: string
   imageStyle?: StyleProp<ViewStyle>
-  /** Drawn on top of the photos if the home has at least two. */
+  /** Drawn on top of the photos if the home has at least two photos. */
   children?: ReactNode
 }
 

@@ -120,7 +120,7 @@ const lookUpCode =
     const reply: Partial<CouponByCode> = result.status === 'success' ? result.data : {}
     const [coupon] = pickUsable<Coupon>(reply.data, isCoupon)
     if (!coupon) {
-      // Ends the loading state. If there is a coupon, this is skipped, because it would remove the coupon.
+      // `fetchCouponFailure` ends the loading state, but would also remove the current coupon.
       if (!state.accommodationReducer.publicCoupon) dispatch(fetchCouponFailure())
       return isLost(result) ? noCouponAnswer() : notFound(result)
     }

@@ -35,7 +35,7 @@ import { PremiumSection } from './sections/PremiumSection'
 import { useOpenPage } from './useOpenPage'
 import { useShare } from './useShare'
 
-/** The positions of these sections on the page, counted from 1. */
+/** The positions of the sections on the page, counted from 1. */
 const DETAIL_SECTION = 1
 const PREMIUM_SECTION = 3
 const LAST_TAB_SECTION = 7

@@ -27,7 +27,7 @@ import type { PageQuery } from './pageQuery'
 interface PageEntry {
   own: OwnStore
   query: PageQuery
-  /** Whether the stay may be moved to free days if no room is available. */
+  /** Whether the stay may change to other days if no room is free. */
   handpicked?: boolean
   isFirst: boolean
 }
@@ -42,7 +42,7 @@ export const enterPage =
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
       dispatch(updateSelectedAccommodation(own.property, pageStateOf(own.getState().accommodationReducer)))
-    // Nearby homes are only requested once, so a request that another page has cancelled is repeated.
+    // A page requests nearby homes only once, so the request is repeated if another page has cancelled it.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined

@@ -18,7 +18,7 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
     const slice = accommodationReducer(seen.accommodationReducer, updateSelectedAccommodation(property))
     seen = { ...seen, accommodationReducer: slice }
   }
-  /** The stay that the prices of the rooms are for. */
+  /** The searched stay for which the rooms were loaded. */
   let { search } = seen.searchReducer
 
   return {

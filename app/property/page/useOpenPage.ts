@@ -46,7 +46,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     if (isFocused) comeToFront()
   }, [isFocused])
 
-  // When the session expires, requests fail. They are then repeated with the key for users who are not signed in.
+  // When the session expires, failed requests are repeated with the key for users who are not signed in.
   const callerKey = useAppSelector(getCallerKey)
   const askedWith = useRef(callerKey)
   const followCaller = useEffectEvent(() => {
@@ -71,7 +71,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     return true
   }, hasEarlier)
   useEffect(() => {
-    // Disables the swipe if there is a previous home, because it would close the page.
+    // Swiping back would close the page, so it is disabled if there is a previous home to go back to.
     navigation.getParent()?.setOptions({ gestureEnabled: !hasEarlier })
   }, [navigation, hasEarlier])
 

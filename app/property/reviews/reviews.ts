@@ -32,7 +32,7 @@ const ASPECTS: RatedAspect[] = [...STAY_ASPECTS, 'location']
 const REVIEWED_HERE = ['apartment', 'house', 'villa']
 const MAX_FEATURED = 5
 
-/** The number of characters that are shown of a long review before the user expands it. */
+/** How many characters of a long review are shown before the user expands it. */
 export const SHORT_REVIEW = 150
 
 export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] | null): ReviewSummary | null {

@@ -60,7 +60,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
       const reached = nativeEvent.contentOffset.y + SectionTabs.height + SPACE_BELOW_TABS + REACH
       setCurrent(keys.findLast(key => topOf(key) > 0 && topOf(key) < reached) ?? keys[0])
     },
-    /** Returns the props for the view around a section, which report its position. */
+    /** Returns props for the view around a section, to measure the section's position. */
     place: (key: Key) => ({
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => void (tops.current[key] = nativeEvent.layout.y),
     }),
