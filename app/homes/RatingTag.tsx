@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { Tag } from './card/Tag'
 
-/** Formats a rating out of five with one decimal. A rating above five is taken as out of ten and halved. */
+/** Formats a rating out of five with one decimal. A rating above five is out of ten, so it is halved. */
 export const ratingText = (rating: number) => (Math.round((rating > 5 ? rating / 2 : rating) * 10) / 10).toFixed(1)
 
 /** Shows a rating, or "NEW" if it is 0. */

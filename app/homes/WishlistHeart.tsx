@@ -22,7 +22,6 @@ interface WishlistHeartProps {
   accessibilityLabel: string
 }
 
-/** The heart button that adds a home to the wishlist or removes it. */
 export function WishlistHeart({ property, onPress, style, isBoxed, accessibilityLabel }: WishlistHeartProps) {
   const t = useTexts()
   const { name, profilePicture, isWishlist } = property
@@ -33,7 +32,7 @@ export function WishlistHeart({ property, onPress, style, isBoxed, accessibility
     onPress?.()
   }
 
-  // Ignored for a second after saving, so that a double tap does not ask to remove the home.
+  // Does nothing for a second after saving, so that a double tap does not ask to remove the home.
   const askToRemove = () =>
     pause.left() === 0 &&
     RumoraSwipeModal.show({

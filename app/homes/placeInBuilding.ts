@@ -5,7 +5,7 @@ interface UnitPosition {
   floor?: string | number
 }
 
-/** Returns the tower and the floor, such as ["Tower A", "Floor 12"]. Unknown ones are left out. */
+/** Returns the tower and the floor if they are known, such as ["Tower A", "Floor 12"]. */
 export const placeInBuilding = ({ tower, floor }: UnitPosition, t: Translate): string[] => [
   ...(tower ? [`${t('buySell.tower')} ${tower}`] : []),
   ...(floor ? [`${t('common.Floor')} ${floor}`] : []),

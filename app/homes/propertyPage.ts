@@ -1,4 +1,4 @@
-/** The fields that mark a partner hotel. They differ from list to list. */
+/** The fields that can mark a home in a list as a partner hotel. */
 interface NetworkMarks {
   isExpedia?: boolean
   expediaId?: string
@@ -6,7 +6,7 @@ interface NetworkMarks {
   externalInfo?: { source?: string }
 }
 
-/** Whether a list marks a home as a partner hotel. Some lists lack the mark, but the home's own record has it. */
+/** Whether a home is marked as a partner hotel in a list. Some lists do not mark partner hotels. */
 export const isListedInNetwork = ({ isExpedia, expediaId, expediaPropertyId, externalInfo }: NetworkMarks) =>
   Boolean(isExpedia || expediaId || expediaPropertyId) || externalInfo?.source === 'expedia'
 

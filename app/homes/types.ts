@@ -46,9 +46,9 @@ export interface PropertyRecord extends Named {
   facilities?: unknown[]
   /** In kilometres from the searched place. */
   distance?: number
-  /** Whether `distance` can be shown. */
+  /** Whether the homes were searched around a point. Only then can `distance` be shown. */
   hasLocation?: boolean
-  /** The lowest prices for a night, a month and a year, each with a flag that tells whether it is offered. */
+  /** The lowest price for a night. The next two fields are the lowest prices for a month and a year. */
   displayPrice?: number
   displayMonthlyPrice?: number
   displayYearlyPrice?: number
@@ -62,7 +62,7 @@ export interface PropertyRecord extends Named {
   maxDiscount?: number
   /** The first day on which a monthly stay can begin. */
   availMonthlyOn?: Day
-  /** The price of the searched stay before a deal. `finalPrice` is the price after it. */
+  /** The price of the searched stay before a deal. `finalPrice` is the reduced price. */
   directBookPrice?: number
   finalPrice?: number
   priceExcludeTax?: number
@@ -135,7 +135,7 @@ export interface AccommodationListItem extends HomeCard, Pick<PropertyRecord, Re
 
 /** The data of a card for a home near the searched place. */
 export interface NearbyListItem extends HomeCard {
-  /** Whether `distance` can be shown. */
+  /** Whether the homes were searched around a point. Only then can `distance` be shown. */
   hasLocation: boolean
 }
 
@@ -158,7 +158,7 @@ export type ListedField = 'name' | 'propertyType' | 'profilePicture' | 'isWishli
 /** The fields of a home that `PropertyListingCard` shows. */
 export type ListingProperty = Pick<HomeCard, ListedField> & Partial<AccommodationListItem>
 
-/** The selected home, whose page is open. It is identified by its `urlName` and that of its city. */
+/** The home whose page is open, identified by its own `urlName` and the `urlName` of its city. */
 export interface SelectedAccommodation {
   urlName?: string
   city?: { urlName: string }
@@ -187,7 +187,7 @@ export interface BuildingSummary extends Place {
   genId?: string
   profilePicture?: PhotoSizes
   area?: WithName
-  /** The lowest prices for a night, a month and a year in rupiah; 0 if not offered. */
+  /** The lowest price for a night in rupiah; 0 if no unit is let by the night. */
   dailyPrice?: number
   monthlyPrice?: number
   yearlyPrice?: number
@@ -197,7 +197,7 @@ export interface BuildingSummary extends Place {
 
 export type Furnishing = 'furnished' | 'semifurnished' | 'unfurnished'
 
-/** The fields of a home for sale that both its list card and its page have. The price is in rupiah. */
+/** The fields that a home for sale has both in lists and on its page. The price is in rupiah. */
 export interface SaleHome {
   genId?: string
   /** For example "active", "new" or "sold". */

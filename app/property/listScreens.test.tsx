@@ -71,7 +71,7 @@ test.each<[string, ListCase]>([
       </NavigationContainer>,
       store,
     )
-    // The wishlist screen loads its data itself. The other two show data that the page of a home has loaded.
+    // Only the wishlist screen loads its data itself. For the other screens, the test loads it.
     const reload = () => act(() => void store.dispatch(load()))
     if (calls.length === 0) reload()
     expect(await screen.findByLabelText('Please wait...')).toBeOnTheScreen()

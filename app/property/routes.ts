@@ -10,7 +10,7 @@ import type { GalleryMedia, GallerySection } from './photos/galleryMedia'
 import type { Reported } from './reviews/report'
 import type { ReviewSummary } from './types'
 
-/** A home that the user can go back to after its page was replaced with that of a nearby home. */
+/** A home that the user can go back to after opening a nearby home from its page. */
 export interface PropertyBackEntry {
   city: { urlName: string }
   urlName: string
@@ -23,15 +23,14 @@ export interface PropertyBackEntry {
 }
 
 /**
- * The parameters of a home's page. Partner hotels have a screen of their own with the same parameters, because each
- * screen can replace the other.
+ * The parameters of the page of a home. The page of a partner hotel is a different screen, but has the same parameters.
  */
 export interface PropertyPageParams extends PageQuery {
   /** The data of the card that opened the page, shown until the record has loaded. */
   accommodationDataFromList?: Partial<ListingProperty>
   /** Shows the lowest prices for a night, a month and a year, instead of the price of the first room for the stay. */
   show3Prices?: boolean
-  /** Whether the stay may be moved to free days if no room is available. */
+  /** Whether the stay may change to other days if no room is free. */
   handpicked?: boolean
   prevAccommodationData?: PropertyBackEntry[]
   goBack?: boolean

@@ -116,7 +116,7 @@ export type AccommodationPage = ReturnType<typeof getAccommodationData>
  */
 const thisMinute = () => Math.floor(clock.now() / MINUTE) * MINUTE
 
-/** The room to book, with its payment plan, add-ons and coupon. Null if none is chosen. */
+/** The room to book, with its payment plan, add-ons and coupon. Null if no room is chosen. */
 export const getAccommodationRoomDetail = createAppSelector(
   [
     state => slice(state).accommodationRoomDetail,
@@ -133,7 +133,7 @@ export const getAccommodationRoomDetail = createAppSelector(
 
 /**
  * Returns the payment plans of the chosen room for the searched stay. Homes of the type "RTR", which a partner manages,
- * have none.
+ * have no payment plans.
  */
 export function getPlans({ accommodationReducer, searchReducer }: RootState): InstallmentType[] {
   const { accommodationData: property, accommodationRoomDetail: room } = accommodationReducer
@@ -190,7 +190,7 @@ export const getHandpickedDidIvaz = (state: RootState) => saved(state).handpicke
 export const getPopularBuildings = (state: RootState) => saved(state).popularBuildings
 
 export const getHandpickedVideoVuzarozar = createAppSelector(
-  // The text for sharing a home depends on the language.
+  // Depends on the language, because each video gets a text for sharing its home.
   [state => saved(state).handpickedVideoVuzarozar, i18n.currentLocale],
   videos => videos.map(video => ({ ...video, ...toPropertyShare(video.hotel) })),
 )

@@ -19,7 +19,7 @@ interface PageChoices {
   selectedAddOns: SelectedAddOn[]
   publicCoupon: Coupon | null
   isPublicCouponUsed: boolean
-  /** Whether the first coupon is still being loaded, which could lower the prices. */
+  /** Whether the first coupon is still loading. It may lower the prices. */
   isCouponAwaited: boolean
 }
 

@@ -31,7 +31,6 @@ export interface Coupon {
   campaign?: string
   /** The time when the coupon expires, as "YYYYMMDDHHmm". */
   formattedTimeEnd?: string
-  /** Whether the coupon is applied automatically. Such a coupon is always shown as ending in 24 hours. */
   autoApply?: boolean
   minNumberOfNights?: number
   /** The types of stay that the coupon is valid for. If missing, it is valid for all. */
@@ -39,7 +38,7 @@ export interface Coupon {
   firstBuyerOnly?: boolean
   /** "single" if each user can use the coupon only once. */
   usageType?: string
-  /** Whether the guest has entered the code. Such a coupon is kept as long as it is valid for the stay. */
+  /** Whether the guest has entered the code of the coupon. */
   isEntered?: boolean
 }
 
@@ -51,7 +50,7 @@ export interface Qna {
   answer?: { date: string; text: string }
 }
 
-/** The check-in hours of a building as "HH:mm". Each can be empty. */
+/** The check-in hours of a building as "HH:mm". Each time can be empty. */
 export interface CheckinRange {
   buildingCheckinStartTime: string
   buildingCheckinEndTime: string

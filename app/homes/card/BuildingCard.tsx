@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   area: { position: 'absolute', right: UNITS_SIZE + 20, bottom: 5, left: Layout.smallMargin, color: Colors.white },
   body: { gap: Layout.smallMargin, minHeight: 125, padding: Layout.smallMargin },
-  // Leaves space for the circle with the number of units, which overlaps this line.
+  // Leaves space for the circle with the number of units, which overlaps the line with the name.
   name: { width: '67%' },
   prices: { flexDirection: 'row', gap: Layout.tinyMargin },
   from: { width: 35, paddingTop: 2, color: Colors.dimgray },

@@ -18,14 +18,13 @@ interface CarouselCardProps {
   /** The URL of the home's page, for links in browsers. */
   url?: string
   accessibilityLabel: string
-  /** Content drawn on top of the photo. */
   photoOverlay: ReactNode
   /** Drawn outside the pressable area, so that pressing the heart does not open the page. */
   heart?: ReactNode
   children: ReactNode
 }
 
-/** The frame of the cards in a horizontal row: a photo and a name, with `children` below. */
+/** The common layout of cards in a horizontal row: a photo and a name, with `children` below. */
 export const CarouselCard = ({
   name,
   photo,

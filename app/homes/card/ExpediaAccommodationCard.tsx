@@ -29,7 +29,7 @@ interface ExpediaAccommodationCardProps {
   customImageStyle?: StyleProp<ViewStyle>
 }
 
-/** The card of a partner hotel. A press on a price term, such as "Non-refundable", explains it. */
+/** The card of a partner hotel. Pressing a condition such as "Non-refundable" explains it. */
 export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
   const { property, price, location, onPress, url, onWishlistPress, accessibilityLabel = '' } = props
   const t = useTexts()

@@ -24,7 +24,7 @@ export function HomeBadge({ home }: { home: PropertyRecord }) {
   )
 }
 
-/** Picks a promotion by the id of the home, so that a home keeps its promotion and a list shows different ones. */
+/** Picks one promotion of a home. The choice depends on the id, so that a home always shows the same promotion. */
 function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | undefined {
   const promotions = (Array.isArray(promoHotel) ? promoHotel : [promoHotel]).filter(({ description }) => description)
   const sum = [..._id].reduce((total, letter) => total + letter.charCodeAt(0), 0)

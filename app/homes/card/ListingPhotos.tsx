@@ -21,7 +21,7 @@ interface ListingPhotosProps {
   /** The automation label of the card. The heart gets the same label with "-heart" added. */
   accessibilityLabel: string
   imageStyle?: StyleProp<ViewStyle>
-  /** Drawn on top of the photos, but only if there are several. */
+  /** Drawn on top of the photos if the home has at least two photos. */
   children?: ReactNode
 }
 
@@ -31,7 +31,7 @@ export function ListingPhotos(props: ListingPhotosProps) {
   const { property, onPress, url, onWishlistPress, accessibilityLabel, imageStyle, children } = props
   const { galleryImage = [], profilePicture, propertyTheme } = property
   const opening = { onPress, url }
-  // The other photos are only requested after the first one, so that they do not slow it down.
+  // The first photo loads alone, so that the other photos do not slow it down.
   const [isFirstLoaded, setIsFirstLoaded] = useState(false)
   return (
     <View>

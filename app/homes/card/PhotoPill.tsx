@@ -8,7 +8,7 @@ import { RumoraText } from '@/components/RumoraText'
 const PIN = 'location-outline'
 
 interface PhotoPillProps {
-  /** A location pin by default, null for no icon. The pin is shown even without a text. */
+  /** A location pin by default; null for no icon. */
   icon?: ComponentProps<typeof Ionicons>['name'] | null
   text?: string
   isSmall?: boolean

@@ -16,7 +16,7 @@ import { Picture } from '@/platform/picture'
 import type { ListingProperty } from '../types'
 import { Tag } from './Tag'
 
-/** The special features that a card can show, by their codes from the backend. */
+/** The special features that a card can show. The keys are codes from the backend. */
 const UNIQUENESS = {
   BATHTUB: { label: 'facilities.bathtub', icon: bath },
   FIX_INTERNET: { label: 'facilities.fixInternet', icon: wifi },
@@ -26,7 +26,7 @@ const UNIQUENESS = {
   MALL_ACCESS: { label: 'facilities.mallAccess', icon: building },
 } as const
 
-/** These promotions get no tag, because the card already shows them elsewhere. */
+/** Promotions with these descriptions get no tag. */
 const UNTAGGED_PROMOTIONS = ['flash sale', 'new']
 
 /** Tags on the photos of a home: one special feature and one promotion. */

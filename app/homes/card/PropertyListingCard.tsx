@@ -22,7 +22,7 @@ import { ThemeTitle } from './ThemeTitle'
 interface PropertyListingCardProps {
   property: ListingProperty
   price: CardPrice
-  /** The searched type of stay. The price is shown with its period, such as "/night". */
+  /** The searched type of stay, which adds "/night", "/month" or "/year" to the price. */
   stayDurationType?: StayDurationType
   /** The searched place, from which the distance is measured. */
   location?: { name: string } | null

@@ -18,7 +18,7 @@ interface RateExplanationProps {
 /** A dialog that explains "standard rate" or "non-refundable". */
 export function RateExplanation({ of, onClose }: RateExplanationProps) {
   const t = useTexts()
-  // Keeps the text while the dialog fades out.
+  // Keeps the text visible while the dialog fades out.
   const [last, setLast] = useState<Explained>('standartRate')
   if (of && of !== last) setLast(of)
 

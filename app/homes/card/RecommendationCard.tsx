@@ -72,12 +72,12 @@ const HOME_CARD_WIDTH = Math.round(Layout.screenWidth * 0.75)
 
 export const homeCardSize = { width: HOME_CARD_WIDTH, photoHeight: Math.ceil(HOME_CARD_WIDTH * 0.6) }
 
-/** High enough for a card with all three prices. */
+/** High enough for a card with prices for a night, a month and a year. */
 export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', top: Layout.baseMargin, right: 45, left: Layout.smallMargin, flexDirection: 'row' },
   area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },
-  // The touch area is 7 points larger than the visible box on each side.
+  // The touch area is 7 points larger than the white square around the heart on each side.
   heart: { position: 'absolute', top: 2 * Layout.baseMargin - 7, right: Layout.largeMargin - 7 },
 })

@@ -11,7 +11,7 @@ import { hasPrice, homePrices, stayTypes } from './stayPrices'
 
 const stayTypeNames = { daily: 'common.Daily', monthly: 'common.Monthly', yearly: 'common.Yearly' } as const
 
-/** Lists the prices of a home for a night, a month and a year, or says that it is rented out. */
+/** Lists the prices of a home for a night, a month and a year, or says that the home is rented out. */
 export function StayPriceBox({ home }: { home: PropertyRecord }) {
   const t = useTexts()
   const currency = useCurrency()

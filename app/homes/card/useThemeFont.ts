@@ -9,7 +9,7 @@ import { loadFont } from '@/platform/fonts'
 // This copy of the font lacks the Korean characters, which make up 95% of the original file.
 import doHyeon from './DoHyeon.ttf'
 
-/** The font family names of the themes. */
+/** The name of the font for each theme on iOS and Android. */
 const FONT_ENUM = {
   ios: {
     cairo: 'Cairo',
@@ -33,7 +33,7 @@ const files: Partial<Record<string, number>> = {
 }
 const loadedThemes = new Set<string>()
 
-/** Loads the font of a theme and returns its name. Undefined until then, and for an unknown theme. */
+/** Loads the font of a theme. Returns its name, or undefined while it is loading or if the theme is unknown. */
 export function useThemeFont(theme: string): string | undefined {
   const [isReady, setIsReady] = useState(loadedThemes.has(theme))
 

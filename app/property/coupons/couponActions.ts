@@ -66,8 +66,8 @@ function worthOf(coupon: Coupon, state: RootState): number {
 }
 
 /**
- * Requests the coupon that users get for sharing a home. It only replaces a coupon that is worth less, and never a deal
- * or a coupon that the guest has entered.
+ * Requests the coupon that users get for sharing a home. It replaces a coupon of lower value, but never a flash sale
+ * coupon or a coupon that the guest has entered.
  */
 export const fetchShareCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { publicCoupon: present } = getState().accommodationReducer
@@ -96,7 +96,7 @@ function stayCouponQuery(state: RootState) {
 }
 
 interface CouponByCode extends Envelope<Coupon[] | undefined> {
-  /** The discount for this stay. It replaces the `amount` of the coupon itself. */
+  /** The discount for the searched stay. It is used in place of the coupon's own `amount`. */
   amount?: number
 }
 
@@ -120,7 +120,7 @@ const lookUpCode =
     const reply: Partial<CouponByCode> = result.status === 'success' ? result.data : {}
     const [coupon] = pickUsable<Coupon>(reply.data, isCoupon)
     if (!coupon) {
-      // Keeps the current coupon. If there is none, this ends the loading state.
+      // `fetchCouponFailure` ends the loading state, but would also remove the current coupon.
       if (!state.accommodationReducer.publicCoupon) dispatch(fetchCouponFailure())
       return isLost(result) ? noCouponAnswer() : notFound(result)
     }
@@ -129,7 +129,7 @@ const lookUpCode =
     return { status: 'success', data: null }
   }
 
-/** Returns a failure with the reason from the backend, or with a general one. */
+/** Returns a failure with the backend's reason, or else with the message that the coupon does not exist. */
 function notFound(result: Result<unknown>) {
   const reason = result.status === 'failed' && result.reason !== DEFAULT_ERROR_MESSAGE ? result.reason : undefined
   return { status: 'failed', reason: reason ?? i18n.t('alert.couponNotExists') } as const
@@ -137,15 +137,15 @@ function notFound(result: Result<unknown>) {
 
 const noCouponAnswer = () => ({ status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS') }) as const
 
-/** Applies the coupon with this code. If the code is not valid, the current coupon stays. */
+/** Applies the coupon with the given code. If the code is not valid, the current coupon stays. */
 export const requestUnitCoupon =
   (couponCode: string, couponId?: string): AppThunk<Promise<Result<null>>> =>
   async dispatch =>
     (await dispatch(lookUpCode(couponCode, couponId))) ?? noCouponAnswer()
 
 /**
- * Updates the coupon after the stay has changed. If an entered coupon is no longer valid, the coupon that the home
- * offers replaces it, and the reason is returned.
+ * Updates the coupon after the stay has changed. If the guest has entered a coupon that is no longer valid, replaces it
+ * with the coupon that the home offers, and returns the reason.
  */
 export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const { publicCoupon: present } = getState().accommodationReducer
@@ -160,7 +160,10 @@ export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (d
   return result.reason
 }
 
-/** Updates the coupon after the stay has changed, and tells the guest why an entered one is no longer valid. */
+/**
+ * Updates the coupon after the stay has changed. If the coupon that the guest has entered is no longer valid, shows
+ * why.
+ */
 export const findCoupon = (): AppThunk<Promise<void>> => async dispatch => {
   const reason = await dispatch(renewCoupon())
   if (reason) DropdownHolder.alert('error', '', reason)

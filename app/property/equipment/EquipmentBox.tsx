@@ -15,7 +15,7 @@ interface EquipmentBoxProps {
   accessibilityLabel: string
 }
 
-/** A row with some facilities or furniture. Pressing it anywhere opens the full list. */
+/** A row with some facilities or furniture. Pressing the row opens the full list. */
 export const EquipmentBox = ({ title, link, items, onPress, accessibilityLabel }: EquipmentBoxProps) => (
   <RumoraPressable onPress={onPress} style={styles.box} {...generateTestLabel(accessibilityLabel)}>
     <View style={styles.header}>

@@ -15,7 +15,7 @@ export function facilitiesOf({ facilities = [], building }: PropertyData, stay: 
 /** Whether a facility has "free" in its name. Only daily stays include such facilities. */
 const isFree = ({ name }: PropertyFacility) => backendText(name, 'en').toLowerCase().includes('free')
 
-/** Returns the first facilities that have a picture, favourites before the others. */
+/** Returns the first facilities that have a picture, beginning with the favourites. */
 function highlighted(facilities: PropertyFacility[]): PropertyFacility[] {
   const pictured = facilities.filter(({ image }) => image?.c_largeUrl)
   const favourites = pictured.filter(({ favorite }) => favorite)

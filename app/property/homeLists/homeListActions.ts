@@ -15,7 +15,7 @@ interface ListQuery {
   backend?: 'second'
 }
 
-/** Loads a list of the home tab. If that fails, the previous entries stay. */
+/** Loads a list of the home tab. If loading fails, the previous entries stay. */
 const fetchList =
   <Data extends object, Answer, List>(
     load: Pick<Load<Data, string, string>, 'run'>,
@@ -41,7 +41,7 @@ const groupReader =
 
 const readGroups = groupReader<PropertyRecord>(isHome)
 
-/** Reads the deals of each city. The backend sends no data if there are none. */
+/** Reads the deals of each city. If there are no deals, the backend sends no data. */
 const readDeals = (result: Result<DealMap | undefined>): Result<DealMap> =>
   withData(result, (deals = {}) =>
     Object.fromEntries(

@@ -7,7 +7,8 @@ const noDeals: DealMap = {}
 const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
 
 /**
- * Loads the lists of the home tab. This slice stores their loading state, and the persisted slice most of their data.
+ * Loads the lists of the home tab. Their loading state is in this slice, but most of their data is in the persisted
+ * slice.
  */
 export const homeLists = {
   handpickedAccommodations: createLoad({

@@ -18,8 +18,8 @@ const savedGroupsOf =
 const savedGroupsIn = savedGroupsOf<PropertyRecord>(isHome)
 
 /**
- * Reads the lists that an earlier run of the app has saved. The entries are checked like those of a response, because
- * another version of the app may have saved them, and a single unusable home would break the home tab at every start.
+ * Reads the lists that an earlier run of the app has saved. Unusable entries are removed, because a single one would
+ * break the home tab at every start.
  */
 export const savedHomes: SavedReaders = {
   handpickedAccommodations: savedGroupsIn,

@@ -8,7 +8,6 @@ import { useTexts } from '@/core/texts/i18n'
 import { ListScreen } from '../equipment/ListScreen'
 import { HtmlView } from './sections/HtmlView'
 
-/** Shows the full description of a home. */
 export default function AccommodationDescriptionScreen({ route }: ScreenProps<'accommodationDescription'>) {
   const t = useTexts()
   return (

@@ -12,7 +12,7 @@ import { makeHome, playNetwork, showScreen, signIn, startLater } from '@/testing
 import AccommodationDetailScreen from './AccommodationDetailScreen'
 import { leavePage, openRelatedProperty } from './relatedPages'
 
-/** These modules need native code. */
+/** The real video player and map need native code. */
 jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }))
 jest.mock('@/platform/map', () => ({ MapView: () => null }))
 

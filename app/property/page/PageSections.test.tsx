@@ -11,7 +11,7 @@ const Broken = () => {
 }
 
 test('a section that fails to render leaves the rest of the page intact', () => {
-  // React logs the error that the boundary catches.
+  // Hides the error that React logs when the boundary catches it.
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   render(
     <PageSections

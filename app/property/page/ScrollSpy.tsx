@@ -38,7 +38,7 @@ export function ScrollSpy({ scrollToSection, isLoading, currentSpyIndex, ...prop
     scrollToSection(section)
   }
 
-  // Index 0 is this tab bar, which is the first visible part while the page is at the top.
+  // At the top of the page, the index is 0 for the tab bar itself. The first tab is then marked.
   const active = sectionTabs.find(({ section }) => section === (currentSpyIndex || 1))
   return (
     <SectionTabs

@@ -27,7 +27,7 @@ import type { PageQuery } from './pageQuery'
 interface PageEntry {
   own: OwnStore
   query: PageQuery
-  /** Whether the stay may be moved to free days if no room is available. */
+  /** Whether the stay may change to other days if no room is free. */
   handpicked?: boolean
   isFirst: boolean
 }
@@ -42,7 +42,7 @@ export const enterPage =
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
       dispatch(updateSelectedAccommodation(own.property, pageStateOf(own.getState().accommodationReducer)))
-    // Repeats a request that another page has cancelled, because the section itself only sends it once.
+    // A page requests nearby homes only once, so the request is repeated if another page has cancelled it.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined
@@ -54,8 +54,8 @@ const isSameStay = (one: SearchParams, other: SearchParams) =>
   one.stayDurationType === other.stayDurationType
 
 /**
- * Loads everything that the page shows. For a partner hotel it stops after the record, because another screen shows
- * such hotels.
+ * Loads everything that the page shows. For a partner hotel, only the record is loaded, because such hotels have a
+ * screen of their own.
  */
 export const loadPage =
   (handpicked = true): AppThunk<Promise<PropertyData | undefined>> =>
@@ -67,7 +67,7 @@ export const loadPage =
     const property = known ?? (await dispatch(fetchAccommodationData()))
     if (!property || isLeft() || isOfNetwork(property)) return property
     const review = dispatch(fetchAccommodationReview())
-    // The room search may move the stay to one of these days, so it has to wait for them.
+    // The free days have to load first, because the room search may move the stay to one of them.
     await dispatch(fetchAccommodationRoomAvailability())
     if (isLeft()) return property
 

@@ -8,8 +8,8 @@ import type { SelectedAccommodation } from '@/homes/types'
 import { accommodationReducer } from '../reducer'
 
 /**
- * Creates the store for the page of one home. The app's store only has the data of one home at a time, so this one
- * keeps the data of its page while another page is open above it.
+ * Creates the store for the page of one home. It keeps the data of the page while another page is open above it,
+ * because the app's store only has the data of one home at a time.
  */
 export function createOwnStore(store: Store<RootState>, property: SelectedAccommodation | null) {
   const isShown = (state: RootState) => state.accommodationReducer.selectedAccommodation === property
@@ -18,7 +18,7 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
     const slice = accommodationReducer(seen.accommodationReducer, updateSelectedAccommodation(property))
     seen = { ...seen, accommodationReducer: slice }
   }
-  /** The stay that the prices of the rooms are for. */
+  /** The searched stay for which the rooms were loaded. */
   let { search } = seen.searchReducer
 
   return {

@@ -50,8 +50,8 @@ interface HeartedHome {
 }
 
 /**
- * Logs that a signed-in user has pressed a wishlist heart. `isRemoval` is set when the home of the page itself is
- * removed from the wishlist.
+ * Logs that a signed-in user has pressed a wishlist heart. `isRemoval` is set when the user removes the home whose page
+ * is open.
  */
 export const logHeart =
   ({ genId, name, propertyType, price, isWishlist }: HeartedHome, isRemoval = false): AppThunk =>

@@ -19,7 +19,7 @@ const replacePage =
     NavigationService.replace('accommodationDetail', propertyPage(isNetwork, params))
   }
 
-/** Replaces the page with that of a nearby home, and remembers the current home for going back. */
+/** Replaces the page with the page of a nearby home. Going back then returns to the current home. */
 export const openRelatedProperty =
   (item: HomeCard, page: PropertyPageParams): AppThunk =>
   (dispatch, getState) => {
@@ -70,7 +70,9 @@ export const leavePage =
     dispatch(replacePage(entry, isNetwork, params))
   }
 
-/** Lists the homes in a nearby building. When this list closes, the results below it get their own search back. */
+/**
+ * Opens a list of the homes in a nearby building. When the list closes, the previous search and filter are restored.
+ */
 export const openNearbyBuilding =
   ({ _id: id, name, urlName }: BuildingSummary): AppThunk =>
   (dispatch, getState) => {

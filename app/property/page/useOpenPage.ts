@@ -23,8 +23,8 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const { handpicked, prevAccommodationData = [] } = params
 
   /**
-   * Loads the home. Partner hotels have a screen of their own, so this page is replaced if its home needs the other
-   * screen. Returns whether this page stays open.
+   * Loads the home. Partner hotels and other homes have different screens, so the page is replaced if it is on the
+   * wrong one. Returns whether the home has loaded and this page stays open.
    */
   async function loadOrReplace(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
     const property = await dispatch(load)
@@ -46,7 +46,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     if (isFocused) comeToFront()
   }, [isFocused])
 
-  // When the session expires, requests fail. They are then repeated with the key for users who are not signed in.
+  // When the session expires, failed requests are repeated with the key for users who are not signed in.
   const callerKey = useAppSelector(getCallerKey)
   const askedWith = useRef(callerKey)
   const followCaller = useEffectEvent(() => {
@@ -61,7 +61,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     if (isFocused && own.isShown()) navigation.dispatch(CommonActions.setParams(query))
   }, [navigation, isFocused, own, query])
 
-  // Leaving the page discards an extension that was not booked.
+  // After the page has closed, searches no longer extend an earlier booking.
   useEffect(() => () => void dispatch(endExtension()), [dispatch])
 
   const leave = () => dispatch(leavePage(params))
@@ -71,7 +71,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     return true
   }, hasEarlier)
   useEffect(() => {
-    // A swipe would close the page instead of going back to the previous home.
+    // Swiping back would close the page, so it is disabled if there is a previous home to go back to.
     navigation.getParent()?.setOptions({ gestureEnabled: !hasEarlier })
   }, [navigation, hasEarlier])
 

@@ -8,8 +8,8 @@ import { createOwnStore } from './ownStore'
 import { isQueryOf } from './pageQuery'
 
 /**
- * Returns the store for the page with these parameters. It belongs to the home in the URL, or else to the selected
- * home. When the parameters change to another home, a new store is created.
+ * Returns the store for the home in the URL, or for the selected home if the URL contains none. Creates a new store
+ * when the URL changes to another home.
  */
 export function useOwnStore(params: PropertyPageParams) {
   const store = useStore<RootState>()

@@ -4,7 +4,7 @@ import { getAccommodationData } from '../selectors'
 import { useShareHome } from '../shared/useShareHome'
 import { logOnPage } from './pageEvents'
 
-/** Shares the home of the open page, and logs it. */
+/** Shares the home whose page is open, and logs an event. */
 export function useShare() {
   const dispatch = useAppDispatch()
   const { data } = useAppSelector(getAccommodationData)

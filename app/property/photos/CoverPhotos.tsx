@@ -21,7 +21,7 @@ interface CoverPhotosProps {
   onPress: () => void
 }
 
-/** Shows the first photo. If there are at least three, two small ones are shown beside it. */
+/** Shows the first photo, with two small ones beside it if there are at least three photos. */
 export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress }: CoverPhotosProps) {
   const t = useTexts()
   const [main, second, third] = images

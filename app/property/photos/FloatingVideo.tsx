@@ -66,7 +66,7 @@ export function FloatingVideo({ url, bottom, onClose }: FloatingVideoProps) {
     logTouch()
     setIsPaused(true)
   }
-  /** Only resuming is logged as a touch, because the player can also pause by itself. */
+  /** Logs a touch when the video resumes, but not when it pauses, because the player can also pause by itself. */
   function changePause(willPause: boolean) {
     if (!willPause) logTouch()
     setIsPaused(willPause)

@@ -10,7 +10,7 @@ import { VideoPlayer } from '@/platform/video'
 
 import { photoOf, type GalleryMedia } from './galleryMedia'
 
-/** A video, or photos with the index of the one to show first. */
+/** A video, or photos with the index of the photo to show first. */
 export type Viewed = { video: string } | { photos: (string | GalleryMedia)[]; start: number }
 
 interface MediaViewerProps {

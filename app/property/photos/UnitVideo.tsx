@@ -21,7 +21,7 @@ interface UnitVideoProps {
   url: string
   /** The preview for a video that has no preview picture of its own. */
   photo?: string
-  /** Whether the section is visible. If not, the video pauses, and does not resume by itself. */
+  /** Whether the section is visible. The video pauses when the section is hidden, and does not resume by itself. */
   isInView: boolean
 }
 

@@ -1,6 +1,5 @@
 import { pictureOfVideo, videoIdOf } from '@/core/videoService'
 
-/** A photo or a video in a gallery. */
 export interface GalleryMedia {
   type?: string
   c_largeUrl?: string
@@ -23,7 +22,7 @@ export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'ph
 export const photoOf = (photo: string | GalleryMedia) =>
   typeof photo === 'string' ? photo : photo.c_largeUrl || (isPhoto(photo) && photo.url) || undefined
 
-/** Returns the URL of a photo that is drawn as wide as the screen. */
+/** Returns the URL for showing a photo as wide as the screen. */
 export const tileOf = (photo: string | GalleryMedia) => (typeof photo === 'object' && photo.c_url) || photoOf(photo)
 
 /** Returns the URL of the preview picture of a video. */

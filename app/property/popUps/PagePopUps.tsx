@@ -80,7 +80,8 @@ const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () =>
 const NEW_USER_TIME = 6 * DAY
 
 /**
- * Returns the content of the info pop-up for this user and home. Undefined if there is none, or while data is loading.
+ * Returns the content of the info pop-up for the current user and home, or undefined if there is none or while data is
+ * loading.
  */
 export function useInfoPopUp(): PageInfo | undefined {
   const t = useTexts()

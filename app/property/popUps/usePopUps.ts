@@ -48,7 +48,7 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
     handleClose,
     handleAfterClose() {
       setOpen(undefined)
-      // If the pop-up is still due, it only closed because another screen covers the page, and it will open again.
+      // If the pop-up is still due, it is only covered by another screen, and opens again later.
       if (!due[popUp]) onHidden?.()
     },
   })
@@ -70,8 +70,8 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
 }
 
 /**
- * Decides when the banner that offers a viewing appears: after a pause for a monthly stay; at once, and again after a
- * pause, for a yearly one.
+ * Decides when the banner that offers a viewing appears. For a monthly stay, it appears once after a pause. For a
+ * yearly stay, it appears at once, and again after a pause.
  */
 function useBanner(isFree: boolean) {
   const isPossible = useAppSelector(getCanRequestViewing)
@@ -90,7 +90,7 @@ function useBanner(isFree: boolean) {
 
   return {
     isPossible,
-    // On another screen, the user may have changed the stay to one without a banner.
+    // `pause` becomes undefined when the user changes to a stay without a banner.
     isDue: isDue && pause !== undefined,
     count,
     close: () => {

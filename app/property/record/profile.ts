@@ -15,7 +15,6 @@ import type { DisplayPrices } from '../types'
 import type { PropertyData, UnitRoom } from './records'
 import { toPropertyShare } from './shareLink'
 
-/** A video or a photo by a guest. */
 export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
@@ -30,7 +29,7 @@ export interface AccommodationProfile extends Omit<
   intro: string
   checkinInstruction: string
   isHotel: boolean
-  /** Whether it is a partner hotel. */
+  /** Whether the home is a partner hotel. */
   isExpedia: boolean
   /** Missing if the position of the home is unknown. */
   location?: { latitude: number; longitude: number }
@@ -41,7 +40,7 @@ export interface AccommodationProfile extends Omit<
   photo360enabled: boolean
   pageUrl: string
   shareContent: string
-  /** The lowest price for the searched type of stay. If there is none, it is "" and `noDisplayPriceText` says so. */
+  /** The lowest price for the searched type of stay. Without a price, it is "", and `noDisplayPriceText` is shown. */
   displayPriceText: string
   noDisplayPriceText: string
   /** The rooms of the unit with their furniture. */

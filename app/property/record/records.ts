@@ -153,7 +153,6 @@ export interface ReviewRecord {
   review?: string
 }
 
-/** A payment plan for a long stay. */
 export interface RoomPaymentPlan {
   price: number
   /** The number of instalments. */
@@ -204,7 +203,7 @@ export interface RoomsPrice {
   discount?: number
   discountType?: string
   discountId?: string
-  /** The charge per night for each extra guest. It does not apply if `multiplyByGuest` is set. */
+  /** The charge per night for each extra guest. Not charged if `multiplyByGuest` is set. */
   pricePerPerson?: number
   multiplyByGuest?: boolean
   additionalFees?: { title?: string; amount: number }[]

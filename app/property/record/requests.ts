@@ -61,7 +61,7 @@ const loadForSelectedHome =
 
 const platform = RUMORA_USER_AGENT
 
-/** Loads the reviews. All entries are accepted, because reviews may lack an id. */
+/** Loads the reviews of the selected home, including reviews without an id. */
 export const fetchAccommodationReview = () =>
   loadForSelectedHome(
     loads.reviewLoad,

@@ -20,7 +20,6 @@ import { ReviewSitePage } from './ReviewSitePage'
 import { RumoraRatingBar } from './RumoraRatingBar'
 import { RumoraReviewRow } from './RumoraReviewRow'
 
-/** Shows all reviews of a home. */
 export default function AccommodationReviewsScreen({ route }: ScreenProps<'accommodationReviews'>) {
   const t = useTexts()
   const { review: loaded } = useAppSelector(getAccommodationData)

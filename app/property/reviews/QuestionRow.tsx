@@ -12,7 +12,6 @@ interface QuestionRowProps {
   showReportMenu: () => void
 }
 
-/** A question with its answer, if there is one. */
 export function QuestionRow({ question: { user, date, text, answer }, showReportMenu }: QuestionRowProps) {
   const t = useTexts()
   return (

@@ -20,7 +20,7 @@ export interface FeaturedReview extends GuestReview {
 /** Average ratings from 1 to 5. A category without ratings is missing. */
 type AverageRatings = Partial<Record<RatedAspect | 'rating', number>>
 
-/** The reviews of a home. They are either on an external site or by our own guests, with the best ones first. */
+/** The reviews of a home. They come from an external site or from our own guests. */
 export type ReviewSummary =
   | ({ provider: 'tripadvisor'; reviews?: object[] } & Omit<NonNullable<PropertyData['tripAdvisorRating']>, 'reviews'>)
   | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & AverageRatings)
@@ -32,7 +32,7 @@ const ASPECTS: RatedAspect[] = [...STAY_ASPECTS, 'location']
 const REVIEWED_HERE = ['apartment', 'house', 'villa']
 const MAX_FEATURED = 5
 
-/** The number of characters that are shown of a long review before the user expands it. */
+/** How many characters of a long review are shown before the user expands it. */
 export const SHORT_REVIEW = 150
 
 export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] | null): ReviewSummary | null {

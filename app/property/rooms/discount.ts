@@ -15,7 +15,7 @@ function fullAmount(
   return Math.min((percentage * price) / 100, coupon.maxDiscount ?? Infinity)
 }
 
-/** Whether a coupon applies to a room. Deals are not valid on holidays. */
+/** Whether a coupon applies to a room. Flash sale coupons are not valid on holidays. */
 export const appliesTo = (
   coupon: (Coupon & { isUsed: boolean }) | null,
   room: { holidayCharge?: boolean },

@@ -66,13 +66,13 @@ export interface PricedRoom extends Omit<
   monthlyPrices: InstallmentType[]
   yearlyPrices: InstallmentType[]
 
-  /** The price before the promotion. `priceBeforeAdtFees` is the price after it, which coupons apply to. */
+  /** The price before the promotion. `priceBeforeAdtFees` is the price after the promotion. */
   subTotal: number
   priceBeforeAdtFees: number
   /** The promotion that the price already includes. */
   discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
   specialRates: { title: string; discount: string; detail?: string }[]
-  /** The charge for guests that the price does not include. */
+  /** The extra charge if there are more guests than the price includes. */
   ppap: (RoomPriceLine & { amount: number }) | null
   additionalFees: (RoomPriceLine & { amount: number })[]
   totalAdditionalFees: number

@@ -30,7 +30,7 @@ function getDiscountDetail(promotion: RoomPromotion): DiscountDetail | undefined
   return { name: t(`discountDetail.${type}.name`), discount, description }
 }
 
-/** Returns the promotion that the prices of a room include. Undefined if the price before it cannot be calculated. */
+/** Returns the promotion that the prices of a room already include, or undefined if there is none. */
 export function promotionIn({ discount = 0, discountType, discountId, checkinPromotions = [] }: RoomsPrice) {
   if (discount <= 0 || discount >= 100 || !discountType || !discountId) return undefined
   const promotion = checkinPromotions.find(({ _id }) => _id === discountId)

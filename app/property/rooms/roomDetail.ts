@@ -27,7 +27,7 @@ type PricedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurat
 
 export interface RoomChoices {
   room: PricedRoom
-  /** The index of the payment plan. For -1, which means that none is chosen, the first plan is used. */
+  /** The index of the chosen payment plan. If it is -1, none is chosen, and the first plan is used. */
   planIndex: number
   addOns: SelectedAddOn[]
   coupon: (Coupon & { isUsed: boolean }) | null
@@ -61,7 +61,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
     firstPayment,
     publicCoupon: isCounted ? { title: coupon.code, convertedAmount: `- ${convert(discount)}` } : null,
     confirmationDuration: confirmationHours(search, now),
-    // The price of a plan already includes the promotion.
+    // The price of a plan already includes the promotion, so the discount is added back.
     convertedFullPrice: convert(price.subTotal + (plan && room.discount ? room.discount.amount : 0)),
     convertedSubTotal: convert(price.subTotal),
     convertedTotal: convert(total),
@@ -97,12 +97,12 @@ const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: PricedStay)
 
 const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-/** The number of months from which the host has more time to confirm a booking. */
+/** From this number of months on, the host has more time to confirm a booking. */
 const LONG_STAY = 4
 
 /**
- * Returns how many hours the host has to confirm a booking. For a long stay, this time ends at 13:00 on the check-in
- * day, or after 48 hours if check-in is more than two days away.
+ * Returns how many hours the host has to confirm a booking. For a long stay, the host has until 13:00 on the check-in
+ * day, or 48 hours if check-in is more than two days away.
  */
 export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now: number): number {
   if (calculateStayDuration(checkInDate, checkOutDate).numberOfMonths < LONG_STAY) {

@@ -40,7 +40,7 @@ async function search(
   globalThis.fetch = async input => {
     const { pathname, searchParams } = new URL(input as string)
     if (!pathname.endsWith('hotels/searchMultiRoomBeta')) return new Response()
-    // The session id has to be sent even before the store has it, as after a reload.
+    // The session id is sent even if the store does not have it yet, as after a reload.
     expect(searchParams.get('sesId')).toBe(await getSessionId())
     const asks = `${searchParams.get('stayDurationType')} ${searchParams.get('formattedCheckinDate')}`
     asked.push(asks)

@@ -18,7 +18,7 @@ import { getAccommodationRoomAvailability, getAccommodationRooms } from '../sele
 import type { PricedRoom } from '../types'
 import { updateAllDisplayPrices } from '../updates'
 
-/** How many more days are tried if no room is free on the first one. */
+/** How many more days are tried if no room is free on the first day. */
 const MAX_TRIES = 5
 
 const SEARCH = 'hotels/searchMultiRoomBeta'
@@ -26,8 +26,8 @@ const SEARCH = 'hotels/searchMultiRoomBeta'
 const noRooms: Result<RoomsPrice[]> = { status: 'success', data: [] }
 
 /**
- * Loads the rooms for the stay. If there are none and `allowFallback` is set, the stay moves to the first days on which
- * the home has a room, for a night or a month. So a home that was opened without dates still shows a price.
+ * Loads the rooms for the stay. If no room is free and `allowFallback` is set, the stay moves to the first free night
+ * or month. A home that was opened without dates therefore still shows a price.
  */
 export const fetchAccommodationRooms =
   (allowFallback = true): AppThunk<Promise<PricedRoom[]>> =>
@@ -36,7 +36,7 @@ export const fetchAccommodationRooms =
     if (!property) return []
     const { search: start } = getState().searchReducer
     const { checkInDate, checkOutDate, stayDurationType: stay, numberOfGuests, parentBookingId } = start
-    // Includes `allowFallback`, because a search with it may return rooms for another stay.
+    // Contains `allowFallback`, because searches with and without it can return rooms for different stays.
     const subject = [property._id, allowFallback, checkInDate, checkOutDate, stay, numberOfGuests, parentBookingId]
     const result = await dispatch(
       roomsLoad.run(subject.join(), async (signal, isWanted) => {
@@ -84,8 +84,8 @@ interface Trial {
 }
 
 /**
- * Searches for rooms for the current stay, and then for stays from later free days on until there is a room. If the
- * rooms are not let by the night, it continues with monthly stays.
+ * Searches for rooms for the current stay, and then for stays that begin on later free days, until it finds a room. If
+ * the home is not let by the night, it searches for monthly stays instead.
  */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
@@ -113,7 +113,7 @@ const moveStay =
     dispatch(doUpdateSearch({ ...search, checkInDate, checkOutDate, nights, stayDurationType }))
   }
 
-/** Sets the home's price for the searched type of stay to that of the room. */
+/** Replaces the home's price for the searched type of stay with the price of the room. */
 const replaceDisplayPrice =
   ({ directBookPrice }: RoomsPrice): AppThunk =>
   (dispatch, getState) => {
@@ -165,7 +165,7 @@ export const fetchExpediaAccommodationRooms =
   async (dispatch, getState) => {
     const values = { ...(await commonQuery(getState())), ...query }
     const reply = await dispatch(askForBody<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values))
-    // A failure that still contains a list of rooms means that none of them is free.
+    // A failure with a list of rooms means that no room is free.
     const found = reply.status === 'success' ? reply.data.data : reply.refusal?.data
     if (reply.status === 'failed' && !Array.isArray(found)) return reply
     const hasPrice = ({ directBookPrice = 0 }: Partial<Room>) => directBookPrice > 0

@@ -7,7 +7,7 @@ import { getAreRoomsKnown } from '../page/pageSelectors'
 import { getAccommodationData, getPublicCoupon } from '../selectors'
 
 interface RoomOffer {
-  /** "free": a room is available; "rentedOut": none is; "unpriced": the home is not offered for this type of stay. */
+  /** "free" if a room is available, "rentedOut" if not, "unpriced" if the home is not offered for this type of stay. */
   kind: 'free' | 'rentedOut' | 'unpriced'
   price: string
   /** What the price includes, or why there is no price. */

@@ -18,7 +18,6 @@ interface CoverImageProps extends CoverGallery {
   /** The photos of the card that opened the page, shown until the record has loaded. */
   firstPaintImages?: string[]
   isLoading?: boolean
-  /** The scroll position of the page. */
   scrollY: Animated.Value
   /** Whether the page is a modal, which has a close button. */
   isModal?: boolean
@@ -36,7 +35,7 @@ export function CoverImageFunc(props: CoverImageProps) {
   return (
     <Animated.View style={[styles.cover, fold]} {...generateTestLabel('cover-image')}>
       <Animated.View style={[StyleSheet.absoluteFill, unfold]}>
-        {/* Comes first, so that the keyboard reaches the buttons of the header before the photos. */}
+        {/* The header comes first, so that the keyboard reaches its buttons before the photos. */}
         <RumoraHeader
           title={isLoading ? '' : title}
           titleStyle={name}
@@ -72,8 +71,8 @@ export function CoverImageFunc(props: CoverImageProps) {
 }
 
 /**
- * Returns the buttons of the header. The button to leave is always there, `renderRightItem` only once the home has
- * loaded.
+ * Returns the buttons of the header. There is always a button to leave the page. `renderRightItem` is only used once
+ * the home has loaded.
  */
 function headerButtons({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverImageProps) {
   const close = () => <RumoraNavigationButton type="close" />

@@ -20,7 +20,7 @@ import { ShareButton } from './ShareButton'
 import { useShareHome } from './useShareHome'
 
 interface HotelFrameProps extends PropertyPageProps {
-  /** The guests chosen on the page. By default, those of the search. */
+  /** The guests chosen on the page. By default, the guests of the search. */
   guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>
   isBusy: boolean
   sections: ReactNode[]

@@ -16,7 +16,7 @@ export function PageHeart() {
 
   const { _id, name, images = [] } = property
   const picture = property.profilePicture ?? images[0]
-  // Cards need `c_url`, which this picture may lack.
+  // Cards need `c_url`, which the profile picture may lack.
   const profilePicture = picture && { ...picture, c_url: picture.c_url || picture.c_smallUrl || '' }
   const isWishlist = wishlist.includes(_id)
   return (

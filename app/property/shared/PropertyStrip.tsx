@@ -20,7 +20,6 @@ interface PropertyStripProps<Property> {
   /** The search that the prices and distances are for. By default, the search of the results list. */
   search?: SearchParams
   onPress: (property: Property) => void
-  /** Called when the heart of a card is pressed. */
   onHeart?: (property: Property) => void
   urlOf: (property: Property) => string | undefined
 }

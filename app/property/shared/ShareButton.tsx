@@ -5,7 +5,6 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The share button in the header of a home's page. */
 export function ShareButton({ onPress }: { onPress: () => unknown }) {
   const t = useTexts()
   return (

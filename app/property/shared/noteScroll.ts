@@ -1,8 +1,8 @@
 import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 /**
- * Passes the scroll position of a page to its cover. Browsers report 0 for a page that is hidden under another one,
- * which is ignored. Returns whether the page is visible.
+ * Passes the scroll position of a page to its cover. Ignores the 0 that browsers report while another page hides this
+ * one. Returns whether the page is visible.
  */
 export function noteScroll(scrollY: Animated.Value, { nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
   const isHidden = nativeEvent.layoutMeasurement.height === 0

@@ -11,8 +11,8 @@ import { updateAccommodationRoomDetail } from '../updates'
 type StayChange = Partial<SearchParams>
 
 /**
- * Opens the booking of a room, optionally for a changed stay. If the room is too small for all guests, the user first
- * has to accept a lower number; `tooMany` is the text of that question. Returns whether the booking has opened.
+ * Opens the booking of a room, optionally for a changed stay. If there are too many guests for the room, asks with the
+ * text `tooMany` whether to continue with fewer. Returns whether the booking has opened.
  */
 export const openUnit =
   (room: PricedRoom, tooMany: string, stay: StayChange = {}): AppThunk<boolean> =>

@@ -6,10 +6,10 @@ import { SectionTabs } from './SectionTabs'
 /** The space between the tab bar and a section after scrolling to it, in points. */
 const SPACE_BELOW_TABS = 5
 
-/** A section counts as reached when it is this close to the tab bar, in points. */
+/** The distance from the tab bar at which a section counts as reached, in points. */
 const REACH = 10
 
-/** How long the content may still grow after a tab was pressed, in milliseconds. */
+/** How long the scroll position is corrected after a press on a tab, in milliseconds. */
 const SETTLING_TIME = 300
 
 /** Tells which section of a scrolling page is at the top, and scrolls to a section. */
@@ -32,8 +32,8 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
   }
 
   /**
-   * The last sections are too short to reach the top. After a press on its tab, a section therefore stays the current
-   * one until the user scrolls away from it.
+   * Whether the section whose tab was pressed is still the current one. It stays current until the user scrolls away,
+   * because the last sections are too short to reach the top.
    */
   function isStillAimed({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): boolean {
     if (!aim.current) return false
@@ -49,7 +49,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
     scroller,
     current,
     scrollTo,
-    /** A handler for the scroll view. It continues scrolling to a section if the content was too short before. */
+    /** Scrolls again to the section whose tab was pressed, because the page may have been too short before. */
     onContentSizeChange: () => {
       if (!aim.current || performance.now() - aim.current.since > SETTLING_TIME) return
       aim.current.distance = Infinity
@@ -60,7 +60,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
       const reached = nativeEvent.contentOffset.y + SectionTabs.height + SPACE_BELOW_TABS + REACH
       setCurrent(keys.findLast(key => topOf(key) > 0 && topOf(key) < reached) ?? keys[0])
     },
-    /** Returns the props for the view around a section, which report its position. */
+    /** Returns props for the view around a section, to measure the section's position. */
     place: (key: Key) => ({
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => void (tops.current[key] = nativeEvent.layout.y),
     }),

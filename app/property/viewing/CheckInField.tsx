@@ -14,7 +14,6 @@ interface CheckInFieldProps {
   onCalendarClose: () => void
 }
 
-/** A field to choose the first day of a stay. */
 export function CheckInField({ day, onChange, isCalendarOpen, onCalendarClose, ...field }: CheckInFieldProps) {
   const t = useTexts()
   const locale = useLocale()

@@ -31,7 +31,7 @@ interface ViewingFormProps {
   children: ReactNode
 }
 
-/** A form to request a viewing. After sending, it shows the result; if there was no response, it keeps its content. */
+/** A form to request a viewing. After sending, it shows the result. Without a response, it keeps its content. */
 export function ViewingForm({ frame, caption, isLoading = false, onRetry, getRequest, children }: ViewingFormProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

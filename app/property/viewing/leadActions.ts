@@ -59,7 +59,7 @@ export const askQuestion =
     const isOwn = (qna: Qna) => qna.text.trim() === text.trim() && qna.user?.name === userReducer.userData?.name
     const count = () => getState().accommodationReducer.qnas.filter(isOwn).length
     const before = count()
-    // If the earlier questions failed to load, a new one cannot be recognized among them.
+    // If the earlier questions failed to load, the new question cannot be told apart from them.
     const isListMissing = qnas.length === 0 && qnasError !== null
     const result = await dispatch(
       writeThenLook<null>(ask('user', 'qnas', { propertyId, text }, { method: 'post' }), async () => {

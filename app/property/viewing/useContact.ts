@@ -14,7 +14,7 @@ export interface Contact {
 export function useContact() {
   const t = useTexts()
   const { userData } = useAppSelector(state => state.userReducer)
-  // Only has the changed fields, because the user's data may load after the form has opened.
+  // Only contains what the user has typed, because the user's data may load after the form has opened.
   const [typed, setTyped] = useState<Partial<Contact>>({})
   const contact: Contact = {
     name: userData?.name ?? '',

@@ -25,7 +25,7 @@ import emptyPicture from '@/images/wishlist-empty.svg'
 import { homeUrl } from '@/search/shared/homeUrl'
 import { openProperty } from '@/search/shared/openProperty'
 
-/** The homes that the user has saved. This is a tab, and also a separate screen with a close button. */
+/** The homes that the user has saved, as a tab or as a separate screen with a close button. */
 export default function WishlistScreen({ route }: { route: { name: string } }) {
   const t = useTexts()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
@@ -77,7 +77,7 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   return (
     <PropertyListingCard
       property={home}
-      // Hides the regular price. For a home saved from a monthly list, it would be the price for a month.
+      // Hides the regular price, which may be for a month while the main price is for a night.
       price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={() => dispatch(openProperty(home, search))}

@@ -36,7 +36,7 @@ export function RatingChip({ onPress }: { onPress: () => void }) {
 
 type Rated = Pick<NonNullable<AccommodationPage['data']>, 'rating' | 'stars' | 'isHotel' | 'propertyManagementType'>
 
-/** Returns the rating by guests or the stars of a hotel; 0 for a new home, and undefined if there is no rating. */
+/** Returns the rating by guests or the stars of a hotel. 0 is shown as "NEW", and undefined is not shown. */
 export function shownRating(property: Rated, review: { provider: string } | null): number | undefined {
   const { rating = 0, stars = 0, isHotel, propertyManagementType: type } = property
   const isRated = review?.provider === 'tripreview' || type === PROPERTY_MANAGEMENT_TYPE.RTR

@@ -20,7 +20,7 @@ export const SectionPane = ({ title, children }: { title: string; children: Reac
 )
 
 const styles = StyleSheet.create({
-  // The negative margin removes the padding of the section below the pane.
+  // The negative margin cancels the bottom padding of the section.
   pane: { maxHeight: 250, marginBottom: -Layout.baseMargin, backgroundColor: TAB_BACKGROUND },
   content: { padding: Layout.baseMargin },
 })

@@ -19,7 +19,7 @@ interface UnitInfoChipsProps {
   electricalPower?: string | number
 }
 
-/** In watts. Homes with more power than this get a filled icon. */
+/** Homes with more power than this, in watts, get a filled icon. */
 const LOW_POWER = 1300
 
 /** Shows the facts about a unit as icons with text. Unknown facts are left out. */
