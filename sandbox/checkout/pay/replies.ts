@@ -47,7 +47,10 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
   }
 }
 
-/** Returns the status of a card payment in the gateway's format. "200" means that the payment has succeeded. */
+/**
+ * Returns the status of a card payment in the format of the payment gateway. "200" means that the payment has
+ * succeeded.
+ */
 export function cardStatus({ paidAt, refusal }: Payment) {
   if (paidAt !== undefined) return { status_code: '200', channel_response_code: '00' }
   return refusal === undefined
