@@ -11,7 +11,7 @@ export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Pro
   return { property, room }
 }
 
-/** Returns the deposit for an order. An extension has none, because it is covered by the deposit of the first stay. */
+/** Returns the deposit for an order. Extensions have none, because the deposit of the first stay covers them. */
 export function depositOf(order: Order): number {
   if (order.parentBooking !== undefined) return 0
   const { property, room } = homeOf(order)

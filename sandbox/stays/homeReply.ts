@@ -5,7 +5,10 @@ import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import type { Order } from './types'
 
-/** Returns the home in the form that bids contain. Some values are in two fields, because the app reads both. */
+/**
+ * Returns the home of an order in the form that bids contain. Some values are in two fields, because the app reads
+ * both.
+ */
 export function orderedHome(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
@@ -45,7 +48,10 @@ export function orderedHome(order: Order, origin: string) {
   }
 }
 
-/** Returns the home in the form that bookings contain, with more data for the guest than in bids. */
+/**
+ * Returns the home of an order in the form that bookings contain, which has more data for the guest than the form in
+ * bids.
+ */
 export function bookedHome(order: Order, origin: string) {
   const { property } = homeOf(order)
   const isOurs = property.propertyManagementType === 'RPM'

@@ -34,7 +34,7 @@ export interface Order {
   dailyPrice: number
   fees: Fee[]
   plan?: PlanPart[]
-  /** The `genId` of the order that this one extends. */
+  /** If the stay extends an earlier one, the `genId` of the earlier order. */
   parentBooking?: string
   /** The decision of the host, or "none" if no decision is needed. */
   host: 'none' | 'waiting' | 'accepted' | 'refused'
@@ -78,7 +78,7 @@ export interface Order {
 export interface Fee {
   title: string
   amount: number
-  /** "Additional Item" for an add-on. */
+  /** "Additional Item" for add-ons, and "" for other fees. */
   type: string
   hotelAdditionalItemId?: string
 }
@@ -87,10 +87,10 @@ export interface Fee {
 interface PlanPart {
   dueDate: Day
   amount: number
-  /** `amount` plus the fees, if they are due with this payment. */
+  /** `amount` plus the fees, if the fees are due with this payment. */
   amountWithFee: number
   paid: boolean
-  /** The id of the page for this payment. */
+  /** The id of the web page for this payment. */
   linkId: string
 }
 
@@ -103,7 +103,7 @@ export interface Payment {
   paidAt?: number
   /** How often the app still gets the status "pending" after the guest has paid. */
   pendingReads: number
-  /** Whether the order is not booked although it is paid. */
+  /** Whether the order is paid, but not booked. */
   isHeld?: boolean
   /** The first six and last four digits of the card, such as "481111-1114". */
   card?: string

@@ -65,7 +65,7 @@ const ownersHouse = (where: string, genId: string, name: string, prices: Partial
     rooms: [{ roomName: 'House', ...prices }],
   })
 
-/** Creates the homes that tests refer to. Each of them covers a special case. */
+/** Creates the homes that tests refer to. Each home covers a special case. */
 export const namedProperties = (): Property[] => [
   kenanga(
     '12A',

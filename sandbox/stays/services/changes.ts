@@ -21,8 +21,8 @@ export function stayWith(reservation: string): Order & { care: Care } {
 }
 
 /**
- * Returns the services that can be ordered during the stay with this reservation. If no reservation is given, it is the
- * current stay in the property.
+ * Returns the services that can be ordered during the stay with this reservation. Without a reservation, the current
+ * stay in the property is used.
  */
 export function offeredDuring(property: string, reservation?: string) {
   const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout
@@ -57,7 +57,7 @@ interface PurchaseRequest {
   roomType?: MiteRoom
 }
 
-/** Orders visits or a package. They are only added to the stay when the returned charge is paid. */
+/** Orders visits or a package. The guest gets them when the returned charge is paid. */
 export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseRequest): Charge {
   const isMeant = ({ subItem = [], ...service }: Service) =>
     service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)
