@@ -154,7 +154,7 @@ event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ u
   answer(lastOf(user) ?? openChannel(user), user, message),
 )
 
-/** Makes the agent leave the chat that the user opened last, which completes the chat. */
+/** Completes the chat that the user opened last. */
 export function complete(user: User) {
   const channel = lastOf(user)
   if (!channel?.agent) return

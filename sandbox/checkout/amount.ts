@@ -41,8 +41,7 @@ export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: ty
 }
 
 /**
- * Returns the amount due at the checkout without the deposit. `fee` is the fee of the payment method, and part of
- * `amount`.
+ * Returns the amount due at the checkout without the deposit. `amount` includes `fee`, the fee of the payment method.
  */
 export function amountDue(order: PricedOrder, { property, room }: PricedHome, choice: PaymentChoice) {
   const others = sumOf(order.fees.filter(fee => !isInsurance(fee)))

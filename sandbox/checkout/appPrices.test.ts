@@ -49,7 +49,7 @@ const stays: [StayType, string, isExtension?: boolean][] = [
   ['yearly', addMonths('20270710', 18)],
 ]
 
-/** Returns the rooms with a price for a type of stay, except those in partner hotels. */
+/** Returns the rooms with a price for a type of stay, except rooms in partner hotels. */
 const offers = (type: StayType) =>
   activeProperties()
     .filter(({ network }) => !network)

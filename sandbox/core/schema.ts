@@ -111,7 +111,7 @@ export const record =
     return { ...(others && given), ...Object.fromEntries(read) } as Values<Fields>
   }
 
-/** Accepts a record with any of these fields, all of them optional, and no others. */
+/** Accepts a record in which all of these fields are optional, and no others are allowed. */
 export const someOf = <Fields extends Schemas>(schemas: Fields) =>
   record(Object.fromEntries(Object.entries(schemas).map(([field, schema]) => [`${field}?`, schema]))) as Schema<
     Partial<Values<Fields>>

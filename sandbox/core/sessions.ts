@@ -29,7 +29,7 @@ export function startSession(user: string): Session {
 
 export const sessionOf = (key: unknown) => sessions.find(session => session.key === key)
 
-/** Ends a session. Calls with its key are then refused, because the key has expired. */
+/** Ends a session. After that, calls with the session's key are refused. */
 export function endSession(key: string) {
   const session = sessionOf(key)
   if (session) session.expired = true

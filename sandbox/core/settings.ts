@@ -18,7 +18,7 @@ const changes = someOf({
   pendingReads: mapOf(count),
   /** The time until the weekly deals end, in milliseconds. */
   weeklyDealsEnd: count,
-  /** Whether the home tab groups homes in Jakarta by the city or by its districts. */
+  /** Whether the home tab shows homes in Jakarta as one group, or as one group for each district. */
   homeGroups: oneOf('city', 'district'),
   /** The one-time code that is accepted. */
   otp: text,

@@ -28,7 +28,7 @@ export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booke
 export interface FlexibleStay {
   checkin: Day
   nights: number
-  /** How many days after `checkin` the stay can begin at the latest. */
+  /** The stay can begin up to this many days after `checkin`. */
   maxDelay: number
 }
 

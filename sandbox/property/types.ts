@@ -77,7 +77,7 @@ export interface Property {
   facilities: string[]
   shareAc?: BilingualText
   inventories: { name: string; furniture: string[]; beds: { qty: number; type: string }[] }[]
-  /** Facts about a house that its owner lets. The sandbox sends them to the app unchanged. */
+  /** Facts about a house that is rented out by its owner. The sandbox sends them to the app unchanged. */
   land?: Record<string, number | string | boolean>
 
   deposit?: { daily: number; monthly: number; yearly: number; auto: boolean; withBooking?: boolean }

@@ -3,7 +3,6 @@ import { propertyWithId } from '../property/records'
 import type { Property, Room } from '../property/types'
 import type { Order } from './types'
 
-/** Returns the property and the room of an order. */
 export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Property; room: Room } {
   const property = propertyWithId(order.property)
   const room = property.rooms.find(({ hotelRoomId }) => hotelRoomId === order.room)

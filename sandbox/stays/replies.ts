@@ -192,7 +192,7 @@ export function extendableReply(order: Order) {
   }
 }
 
-/** Returns what the check-in form shows. */
+/** Returns the data for the check-in form. */
 export const checkinDetail = (order: Order) => ({
   booking: {
     genId: order.genId,

@@ -64,7 +64,7 @@ export interface Order {
   handover: number
   /** Set if the guest has taken over a booking that was made elsewhere. */
   claimed?: true
-  /** The path of the page on which guests write to a partner hotel. */
+  /** The path of the page on which guests write messages to a partner hotel. */
   messageCenter?: string
   deposits: Deposit[]
   /** The id of the user's bank account to which the deposit is refunded. */
@@ -90,7 +90,7 @@ interface PlanPart {
   /** `amount` plus the fees, if the fees are due with this payment. */
   amountWithFee: number
   paid: boolean
-  /** The id of the web page for this payment. */
+  /** The id of the web page on which this payment is made. */
   linkId: string
 }
 

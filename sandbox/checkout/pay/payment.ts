@@ -20,7 +20,7 @@ export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }:
     points: [],
     transactionId: idOf('transactions', `${genId} ${now}`),
     ...terms,
-    // Bank transfers are identified by the last three digits of their amount.
+    // The amount of a bank transfer is raised by 100 to 999 rupiah, to identify the order.
     amount: terms.amount + (paymentType === 'bank_transfer' ? 100 + (Number(orderId) % 900) : 0),
   }
 }

@@ -34,7 +34,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
     case 'virtual_account':
       return { va: va && { bank: va.bank, number: va.number }, biller_code: va?.biller_code }
     case 'gopay':
-      // The first link shows a QR code, the second one opens the payment page.
+      // The first link shows a QR code, and the second one opens the payment page.
       return { actions: [{ url: `${page('gopay')}?qr` }, { url: page('gopay') }] }
     case 'shopeepay':
       return { actions: [{ url: page('shopeepay') }] }

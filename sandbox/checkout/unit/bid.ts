@@ -24,7 +24,7 @@ const latestBids = collection<{ form: string; at: number }>('latestBids', () => 
 /** The time during which a repeated bid is refused, in milliseconds. */
 const REPEAT_TIME = 3000
 
-/** The app shows the reason for a refusal if it has this error code. */
+/** With this error code, the app shows the reason for a refusal. */
 const WITH_REASON = 'j6vt47kg'
 
 /** The time from which partner hotels sell no more rooms for the same night, in minutes after midnight. */

@@ -23,7 +23,7 @@ export interface BidTerms {
 }
 
 /**
- * Returns the payment plan and the price of a stay. The price is for one night or month, or the first payment for a
+ * Returns the payment plan and the price of a stay. The price is that of one night or month, or the first payment for a
  * yearly stay.
  */
 export function bidPrice(room: Room, { type, stay, fees, times, today }: BidTerms) {

@@ -52,7 +52,7 @@ function overridesInJakarta(n: number): Overrides {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (overridesByNumber[n] ?? {})
 }
 
-/** Data that is missing in some deals. The building is never missing, because the card of a deal shows its name. */
+/** The building is not among these gaps, because the card of a deal shows its name. */
 const dealWithoutRating: Overrides = { gaps: { rating: null, promoHotel: null } }
 
 /**

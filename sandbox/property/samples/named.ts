@@ -38,7 +38,7 @@ const matahari = (unit: string, prices: Partial<Room>, overrides: Overrides) =>
     rooms: [prices],
   })
 
-/** Creates a house that its owner lets by the month or year. */
+/** Creates a house that is rented out by its owner, by the month or year. */
 const ownersHouse = (where: string, genId: string, name: string, prices: Partial<Room>, overrides: Overrides = {}) =>
   propertyIn(where, genId, {
     name: `Rumah ${name}`,

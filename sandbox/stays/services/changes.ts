@@ -33,7 +33,7 @@ export function offeredDuring(property: string, reservation?: string) {
   return stay ? services.filter(({ code }) => codes.includes(code)).map(service => inStayReply(service, stay)) : []
 }
 
-/** Returns the times of a day at which a property can be visited. */
+/** Returns the times at which the staff can still visit a property on a day. */
 export function slotsOn(day: Day, kind: VisitKind, property: string) {
   const cares = orders.filter(order => order.property === property).flatMap(({ care = [] }) => care)
   return freeSlots(
