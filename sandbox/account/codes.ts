@@ -10,19 +10,19 @@ const CODES_A_DAY = 4
 
 const sent = collection<{ user: string; at: number; isUsed?: true }>('sentCodes', () => [], 'user')
 
-/** The users whose next code counts as expired. */
+/** The users whose one-time code is refused as expired at their next attempt. */
 const withExpiredCode = collection<{ user: string }>('expiredCodes', () => [], 'user')
 
 event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => withExpiredCode.push({ user: user.genId }))
 
-/** Pretends to send a one-time code. All codes are `settings.otp`. */
+/** Pretends to send a one-time code. The code is always `settings.otp`. */
 export function sendCode(user: User) {
   const latest = sent.filter(code => code.user === user.genId && code.at > clock.now() - DAY)
   if (latest.length >= CODES_A_DAY) throw new Refused('You have asked for too many codes. Please try again tomorrow')
   sent.push({ user: user.genId, at: clock.now() })
 }
 
-/** Throws if a one-time code is wrong, expired or already used. */
+/** Throws if the one-time code is wrong, expired or already used. */
 export function checkCode(user: User, typed: string) {
   const code = sent.findLast(({ user: owner }) => owner === user.genId)
   if (!code || code.isUsed || isExpired(user)) throw new Refused('The code has expired', 'expiredOTP')

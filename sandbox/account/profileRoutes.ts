@@ -42,7 +42,7 @@ route(
   },
 )
 
-/** Changes the profile. A user can change the name only once. */
+/** Changes the profile. Users can change their name only once. */
 function changeProfile(user: User, { countryId, cityId, ...profile }: Profile) {
   const isRenamed = profile.name !== undefined && profile.name !== user.name
   if (isRenamed && user.haveUpdateName) return refusal(NAME_IS_FIXED)
@@ -83,7 +83,7 @@ const noCard = {
   cardEx: '',
 }
 
-/** Saves a card, or a bank account for refunds. To remove one, the app sends empty strings. */
+/** Saves a card, or a bank account for refunds. The app sends empty strings to remove them. */
 route(
   'PUT',
   'api',

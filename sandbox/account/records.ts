@@ -9,7 +9,7 @@ import { placeCalled } from '../search/records'
 
 export interface User {
   _id: string
-  /** The part of the e-mail address before the "@". If another user already has it, a number is added. */
+  /** The part of the e-mail address before the "@", plus a number if another user already has the same `genId`. */
   genId: string
   name: string
   email: string
@@ -18,7 +18,7 @@ export interface User {
   /** The phone number with the country code, such as "628125550001", or "" until the user has confirmed one. */
   phone: string
   canUpdatePhone: boolean
-  /** Whether the user has changed the name. This is possible only once. */
+  /** Whether the user has already changed the name, which is possible only once. */
   haveUpdateName: boolean
   /** The id of the country. */
   country: string
@@ -28,7 +28,9 @@ export interface User {
   idNumber: string
   birthdate: Day
   prefLang: Language
-  /** Earned points, and spent ones as negative numbers. `dateExpired` is 0 if they do not expire. */
+  /**
+   * Points that the user has earned, or spent if `point` is negative. `dateExpired` is 0 for points that never expire.
+   */
   points: { point: number; type: string; dateExpired: number }[]
   needUpdatePass: boolean
   failedLogins: number

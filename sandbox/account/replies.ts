@@ -3,7 +3,7 @@ import { placeLabel } from '../search/records'
 import { hasBooked } from '../stays/records'
 import type { User } from './records'
 
-/** Returns the data of the signed-in user. `key` is the key of the session. */
+/** Returns the data of a signed-in user. `key` is the user's session key. */
 export function userReply(user: User, key: string) {
   const { agent, bankAccountInfo, ccInfo, points } = user
   const country = countries.find(({ _id }) => _id === user.country)

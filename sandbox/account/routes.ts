@@ -9,7 +9,7 @@ import { signIn, signInWithToken, isLocked, deleteAccount, register, userWithEma
 
 const byPassword = record({ email: text, password: text })
 
-/** Signs in with an e-mail address and a password, or with the token of a Google account. */
+/** Signs in with an e-mail address and a password, or with a token from Google. */
 route(
   'POST',
   'api',
@@ -40,7 +40,7 @@ const person = record({
   '...': anything,
 })
 
-/** Signs in with Apple. iPhones send the token and the user's name. Other devices send Apple's whole response. */
+/** Signs in with Apple. iPhones send the token and the user's name, and other devices send Apple's whole response. */
 route(
   'POST',
   'api',
@@ -60,7 +60,10 @@ route(
   ({ body: { email, name, password } }) => signIn(register(email, name.trim(), password), true),
 )
 
-/** Unlocks the account. The sandbox sends no e-mails, so the old password stays valid. */
+/**
+ * Unlocks the account of a user who has forgotten the password. The sandbox sends no e-mails, so the old password stays
+ * valid.
+ */
 route('POST', 'api', 'users/forgotPassword', { email: text }, ({ body }) => {
   const user = userWithEmail(body.email)
   if (!user) return refusal('Email is not registered')

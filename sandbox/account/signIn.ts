@@ -16,10 +16,7 @@ const normalised = (email: string) => email.trim().toLowerCase()
 export const userWithEmail = (email: string) => users.find(user => user.email === normalised(email))
 export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
 
-/**
- * Starts a session and returns the response to the sign-in. A new account gets a coupon, unless it was created with
- * Google.
- */
+/** Starts a session and returns the user's data. New accounts get a coupon, unless they were created with Google. */
 export const signIn = (user: User, create?: boolean, hasCoupon = create) =>
   success(userReply(user, startSession(user.genId).key), {
     create,
@@ -45,7 +42,7 @@ export function register(email: string, name: string, password?: string): User {
   return user
 }
 
-/** Signs in with a token from Google, Facebook or Apple, and creates an account for a new user. */
+/** Signs in with a token from Google, Facebook or Apple. New users get an account. */
 export function signInWithToken(token: string, hasCoupon = false, givenName?: string) {
   const genId = userOfAccessToken(token)
   if (!genId) throw new Refused('Wrong token')

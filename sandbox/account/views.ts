@@ -1,10 +1,10 @@
 import { collection } from '../core/collection'
 import type { User, View } from './records'
 
-/** The homes that were viewed without an account, by anybody. */
+/** The homes that people have viewed without signing in. */
 const guestViews = collection<View>('guestViews', () => [], 'property')
 
-/** Returns the homes that a user has viewed, or those that were viewed without an account. The latest come first. */
+/** Returns the homes that a user has viewed, or that people have viewed without signing in. The latest comes first. */
 export const viewsOf = (user?: User) => user?.recent ?? guestViews
 
 export function rememberView(property: string, at: number, user?: User) {

@@ -58,10 +58,10 @@ function callReply(call: VoiceCall) {
 const messageOf = (call: VoiceCall, name: string = call.state) => ({ type: 'call', event: name, call: callReply(call) })
 const tellApp = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
 
-/** Returns a list with the user's latest call, or an empty list. */
+/** Returns a list with the user's latest call, or an empty list if there is none. */
 const lastCall = (user: string) => calls.filter(call => call.user === user).slice(-1)
 
-// An app that connects again gets the state of the latest call.
+// Apps get the state of the latest call when they connect, because they may have missed a change.
 greet(user => lastCall(user).map(call => messageOf(call)))
 
 function startRinging(user: string, opsId: string, isIncoming: boolean): VoiceCall {
@@ -130,7 +130,7 @@ listen('call', message, ({ do: act, callId, callee }, user) => {
 
 const ofUser = { user: codeIn<User>('users') }
 
-/** A staff member calls the user, whose app gets a push message. */
+/** A staff member calls the user, and the app gets a push message. */
 event('call.ring', record({ ...ofUser, 'opsId?': text }), ({ user, opsId = 'rina' }) => {
   const { callId } = startRinging(user.genId, opsId, true)
   tell({ type: 'push', data: { sendbird_call: JSON.stringify({ callId }), message: 'Incoming call' } }, user.genId)

@@ -15,7 +15,7 @@ interface Channel {
   user: string
   /** The id of the topic that the user has chosen. */
   topic?: string
-  /** Whether the agent is still in the chat. A chat without its agent is completed. */
+  /** Whether the agent is still in the chat. When the agent leaves, the chat is completed. */
   agent: boolean
   /** The number of messages that the user has not read. */
   unread: number
@@ -24,9 +24,9 @@ interface Channel {
 }
 
 export interface Message extends MessageContent {
-  /** Each new message gets a higher id. */
+  /** Newer messages have higher ids. */
   messageId: number
-  /** The app's own id for the message. It shows whether a message is sent twice. */
+  /** The id that the app gives to the message. If the app sends the message again, the id stays the same. */
   reqId?: string
 }
 
@@ -63,8 +63,8 @@ const ANSWERS = {
 const CLOSING = { en: 'Have we answered your question?', id: 'Apakah pertanyaan Anda sudah terjawab?' }
 
 /**
- * Opens the user's chat about a topic, or the latest one when no topic is given. Creates a new chat if there is none,
- * or if the chat about the topic is completed.
+ * Opens the user's chat about a topic, or the user's latest chat if no topic is given. Creates a new chat if there is
+ * none, or if the chat about the topic is completed.
  */
 export function openChannel(user: User, topic?: string, language = user.prefLang): Channel {
   const known = channels.findLast(
@@ -111,7 +111,7 @@ const TYPING_AFTER = 300
 const ANSWER_AFTER = 1300
 
 /**
- * Adds a message from the user, and later the agent's answer. A message that the app sends again is not added twice.
+ * Adds a message from the user, and later the agent's answer. If the app sends a message twice, it is only added once.
  */
 export function addOwnMessage(
   channel: Channel,
@@ -134,7 +134,7 @@ export function addOwnMessage(
   return written
 }
 
-/** Adds a message from the agent. If the user does not have the chat open, it is sent as a push message. */
+/** Adds a message from the agent. Users who do not have the chat open get a push message. */
 function answer(channel: Channel, user: User, message: string, data?: string) {
   const said = addMessage(channel, { message, ...(data && { data }) })
   if (isOnline(user.genId, 'chat')) {
@@ -154,7 +154,7 @@ event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ u
   answer(lastOf(user) ?? openChannel(user), user, message),
 )
 
-/** Completes the chat that the user opened last: the agent leaves it. */
+/** Completes the chat that the user opened last. */
 export function complete(user: User) {
   const channel = lastOf(user)
   if (!channel?.agent) return

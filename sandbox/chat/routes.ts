@@ -46,7 +46,10 @@ route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, (
   success({ channel_url: openChannel(user, body.chatTemplateId, language).url }),
 )
 
-/** Receives the user's opinion of the support: 1 is "still waiting for an answer", 2 "not happy", and 3 "resolved". */
+/**
+ * Receives the user's feedback. `response` is 1 for "still waiting for an answer", 2 for "not happy" and 3 for
+ * "resolved".
+ */
 route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, response: oneOf(1, 2, 3) }, call => {
   if (call.body.response === 3) complete(call.user)
   return success({})
@@ -66,7 +69,7 @@ route('GET', 'chat', 'channels/:url', { key: 'chat' }, ({ user, params }) =>
 
 const PAGE_SIZE = 30
 
-/** Returns the messages of a chat. The latest is first. */
+/** Returns the messages of a chat. The latest message comes first. */
 route(
   'GET',
   'chat',
@@ -85,7 +88,7 @@ route(
 const file = record({ name: text, type: text, base64: text })
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** Sends a message. "/fail" is refused, and "/slow" takes five seconds. */
+/** Sends a message. The text "/fail" is refused, and the text "/slow" takes five seconds. */
 route(
   'POST',
   'chat',

@@ -2,7 +2,7 @@ import { DAY, MINUTE } from '../core/clock'
 import { photoOf } from '../pictures/photo'
 
 export interface MessageContent {
-  /** Whether the message is from the user. All others are from the agent. */
+  /** Whether the message is from the user, and not from the agent. */
   isOwn?: boolean
   message?: string
   /** "preComplete" makes the app ask whether the question is resolved. */

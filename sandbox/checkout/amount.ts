@@ -21,15 +21,15 @@ interface PricedHome {
 
 interface PaymentChoice {
   paymentType: string
-  /** The total of coupons, points and card promotions, in rupiah. */
+  /** The total discount from coupons, points and card promotions, in rupiah. */
   discount: number
   /** The fee for paying in instalments, in per cent. */
   percentage?: number
 }
 
 /**
- * Returns the price of the stay, or the first payment if there is a payment plan. Percentage coupons are calculated
- * from it.
+ * Returns the price of the stay, or the first payment of a payment plan. Coupons with a percentage apply to this
+ * amount.
  */
 export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: PricedOrder) {
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
@@ -40,7 +40,9 @@ export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: ty
   return base + sumOf(fees.filter(isInsurance))
 }
 
-/** Returns the amount due at the checkout without the deposit. It includes `fee`, the fee of the payment method. */
+/**
+ * Returns the amount due at the checkout without the deposit. `amount` includes `fee`, the fee of the payment method.
+ */
 export function amountDue(order: PricedOrder, { property, room }: PricedHome, choice: PaymentChoice) {
   const others = sumOf(order.fees.filter(fee => !isInsurance(fee)))
   const guests = property.propertyType === 'hotel' ? 0 : extraGuests(order, room)

@@ -32,7 +32,7 @@ import { makeOrder } from './unit/order'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 
-/** Converts a record to JSON and back, as if the app had received it. */
+/** Converts a record to JSON and back, as if the app had received it from the sandbox. */
 const received = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
 beforeEach(() => {
@@ -49,7 +49,7 @@ const stays: [StayType, string, isExtension?: boolean][] = [
   ['yearly', addMonths('20270710', 18)],
 ]
 
-/** Returns the rooms with a price for a type of stay, except those in partner hotels. */
+/** Returns the rooms with a price for a type of stay, except rooms in partner hotels. */
 const offers = (type: StayType) =>
   activeProperties()
     .filter(({ network }) => !network)
@@ -123,7 +123,7 @@ test('For every room in a partner hotel the app shows the price that is charged'
   expectSame(compared)
 })
 
-/** Returns the amount that the app shows at the checkout, and the one that the sandbox charges. */
+/** Returns the amount that the app shows at the checkout, and the amount that the sandbox charges. */
 function checkoutOf(order: Order, home: { property: Property; room: Room }, discount = 0) {
   const bid = received<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
   const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }

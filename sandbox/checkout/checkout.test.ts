@@ -44,7 +44,7 @@ function bidFor(unit: string, price: number, overrides: Partial<BidForm> = {}) {
   return placeBid(form as BidForm, ayu)
 }
 
-/** Places a bid and returns its order. Throws if there is none. */
+/** Places a bid and returns its order. Throws if the bid is refused. */
 function orderFrom(...bid: Parameters<typeof bidFor>): Order {
   const order = bidFor(...bid)
   if (!order) throw new Error('There is no order')

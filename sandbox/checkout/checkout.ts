@@ -25,7 +25,7 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
   const isAsked = home.property.deposit?.withBooking === true || form.payDeposit === 1
   const isWithDeposit = isAsked && !discounts.coupons.some(freesFromDeposit)
   const deposit = isWithDeposit ? depositOf(order) : 0
-  // The deposit is charged to a card separately.
+  // If the guest pays by card, the deposit is charged separately.
   refuseOtherAmount(form, isCard ? due.amount : due.amount + deposit)
 
   const bank = form.transData?.bank_transfer?.bank
@@ -44,8 +44,8 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
 }
 
 /**
- * Returns the card that pays, and the data to save if the guest wants to keep a new card. `token_id` begins with the
- * first and last digits of the card. Only a new card has a `xenditToken`.
+ * Returns the card that pays. If the guest wants to keep a new card, also returns the data to save. `token_id` begins
+ * with the first six and last four digits of the card, and only new cards have a `xenditToken`.
  */
 function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment, 'card' | 'keptCard'> {
   const [start, end, midtransToken = ''] = transData?.credit_card?.token_id.split('-') ?? []
@@ -98,7 +98,9 @@ function saveForm(order: Order, { idNumber, address }: User, form: CheckoutForm)
   }
 }
 
-/** Saves the account that a bank transfer comes from. If the guest wants, refunds go to the same account. */
+/**
+ * Saves the bank account from which the guest transfers the money. If the guest wants, refunds go to the same account.
+ */
 export function reportTransfer(order: Order, user: User, transfer: Transfer) {
   if (order.payment?.paymentType !== 'bank_transfer') throw new Refused('This order is not paid by bank transfer')
   order.payment.transfer = transfer

@@ -78,7 +78,10 @@ function pointsFor(order: Order, user: User, point: number) {
 
 const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { point }) => sum + point, 0)
 
-/** Returns the user's other orders that are paid or can still be paid. Their coupons and points count as used. */
+/**
+ * Returns the user's other orders that are paid or can still be paid. The coupons and points of these orders count as
+ * used.
+ */
 const othersWithPayment = (order: Order, user?: User) =>
   orders.filter(other => {
     const isOwn = other !== order && other.user !== undefined && other.user === user?.genId

@@ -26,7 +26,7 @@ const ofCard = {
   'ccInstallment?': flag,
 }
 
-/** Only some payment methods need these fields. */
+/** The payer's data, which only some payment methods need. */
 const ofPayer = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
 const gatewayTransaction = record({

@@ -96,7 +96,7 @@ test('A bank transfer for two nights with a service and a coupon has the total t
   const { payment, _id: genId = '' } = dataOf(
     await store.dispatch(requestCheckout({ paymentType: 'bank_transfer', bank })),
   )
-  // The last three digits of a transfer identify its order.
+  // The last three digits identify the bank transfer, and are not part of the price.
   expect(Math.floor((payment?.amount ?? 0) / 1000) * 1000).toBe(offer()?.total)
 
   const account = { bankSource: 'bca', accountName: 'Ayu', accountNumber: '1', amount: String(payment?.amount) }

@@ -19,7 +19,7 @@ const bank = (_id: string, name: string, accountNumber: string, status: Bank['st
   status,
 })
 
-/** The accounts to which guests transfer money. Their ids are fixed, because the app contains them. */
+/** The bank accounts to which guests transfer money. Their ids are fixed, because the app contains the same ids. */
 export const banks = collection<Bank>('banks', () => [
   bank('54ae4f34c01e88df0ef1c02e', 'Mandiri', '1240005550101'),
   bank('54b4c5ba060a1f1d0b25c71d', 'CIMB Niaga', '800155501020'),

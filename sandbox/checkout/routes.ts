@@ -15,7 +15,7 @@ route('GET', 'api', 'globalVariables/getbyCode/:code', { key: 'app' }, ({ params
 
 const contractGuest = { guestName: text, guestAddress: text, guestID: text, guestEmail: text }
 
-/** Saves the data of the guest for the rental contract. */
+/** Saves the guest's data for the rental contract. */
 route('POST', 'api', 'bids/addGuestInfo/:bidId', { key: 'user', ...contractGuest }, ({ user, params, body }) => {
   const { guestName: name, guestAddress: address, guestID: idNumber, guestEmail: email } = body
   orderOf(user, params.bidId).guest = { name, address, idNumber, email }
@@ -31,7 +31,7 @@ route('POST', 'api', 'payments/checkoutPayment', { key: 'user', ...checkoutField
   const order = orderOf(user, body.bidId)
   checkOut(order, user, body)
   const { booking, ...bid } = bidReply(order, origin)
-  // A stay that costs nothing is booked at once. The app opens the booking by this id.
+  // Stays that cost nothing are booked at once. The app then needs the id of the booking in `_id`.
   return success({ ...bid, _id: booking?._id ?? bid._id, booking: booking?._id })
 })
 

@@ -5,7 +5,7 @@ import { bookedStays, orders } from '../stays/records'
 import type { Order } from '../stays/types'
 import { isPayable } from './pay/payment'
 
-/** Whether nobody else has paid for the nights of an order. */
+/** Whether the nights of an order are still free, because nobody else has paid for them. */
 export function isStillFree(order: Order): boolean {
   const { room } = homeOf(order)
   const others = bookedStays(room).filter(other => other !== order && other.genId !== order.parentBooking)

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 
 const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
 
-/** Allows cross-origin calls from apps on other local ports, such as one under development. */
+/** Allows calls from apps on other local ports, such as a development server. */
 export function allowOtherOrigins(server: FastifyInstance) {
   server.addHook('onRequest', async ({ method, headers }, reply) => {
     if (!LOCAL.test(headers.origin ?? '')) return

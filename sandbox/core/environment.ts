@@ -6,7 +6,7 @@ const addresses = new RegExp(`(${supplied.protocol}//)?${supplied.host}`, 'g')
 
 const aliases = { PRODUCTION: 'A', STAGING: 'B', DEV: 'C' }
 
-/** Returns the script that sets the app's environment, with all backend addresses at this origin. */
+/** Returns the script that sets the app's environment. All backend addresses in it are at `origin`. */
 export function environmentAt(origin: string) {
   const { currEnv } = settings
   const record = JSON.stringify({ ...environment, CURR_ENV: currEnv, CURR_ENV_ALIAS: aliases[currEnv] })

@@ -1,6 +1,6 @@
 export type Fields = Record<string, unknown>
 
-/** Parses a query string. Lists and records have brackets: `p[0]=a`, `p[]=a`, `p[field]=a`. */
+/** Parses a query string. Lists and records are written with brackets: `p[0]=a`, `p[]=a`, `p[field]=a`. */
 export function parseQuery(search: string): Fields {
   const fields: Fields = {}
   for (const [name, value] of new URLSearchParams(search)) {
@@ -12,5 +12,5 @@ export function parseQuery(search: string): Fields {
   return fields
 }
 
-/** Returns a list from a parsed query, or an empty list if it is missing. */
+/** Returns a list from a parsed query, or an empty list if the value is not a list. */
 export const textsIn = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : [])

@@ -1,2 +1,2 @@
-/** Fields that are sent as null or left out, as in some records of the real backends. */
+/** Fields of a record that are sent as null or left out, as the real backends sometimes do. */
 export type Gaps = Record<string, null | undefined>

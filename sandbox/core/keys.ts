@@ -20,18 +20,18 @@ const accepted = {
   user: ['user'],
   userOrApp: ['user', 'app'],
   userOrGuest: ['user', 'guest'],
-  /** The second backend has its own key. The user's or the app's key can be sent with it as `rumora_key`. */
+  /** The second backend has its own key. Calls can also contain the key of the user or the app, as `rumora_key`. */
   second: ['second'],
 }
 
-/** These services check the `authorization` header instead of a key. */
+/** Services that check the `authorization` header instead of a key. */
 const signIns = {
   /** Expects the user's access token. */
   chat: (authorization: string) => {
     const user = findRecord<User>('users', userOfAccessToken(authorization.replace('Bearer ', '')))
     return user && { user }
   },
-  /** Expects the app's public key as the user name, and no password. */
+  /** Expects basic authentication with the app's public key as the user name, and no password. */
   tokens: (authorization: string) => (authorization === `Basic ${btoa(`${XENDIT_KEY}:`)}` ? {} : undefined),
 }
 

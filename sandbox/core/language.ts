@@ -8,7 +8,7 @@ let language: Language = 'en'
 
 /**
  * Remembers the guest's language. Browsers send it in a cookie, or on the first visit in the `accept-language` header.
- * Phones send neither, so they get the language that was remembered last.
+ * Phones send neither, so they get the last language that a browser has sent.
  */
 export function rememberLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'headers'>) {
   const chosen = /\blanguage=(en|id)\b/.exec(headers.cookie ?? '')?.[1]

@@ -34,7 +34,7 @@ export const closeLive = () => server.clients.forEach(client => client.close())
 
 const greetings: ((user: string) => object[])[] = []
 
-/** Adds messages that each app gets when it connects, because it may have missed the earlier ones. */
+/** Adds messages that every app gets when it connects, because it may have missed earlier ones. */
 export const greet = (greetingOf: (user: string) => object[]) => void greetings.push(greetingOf)
 
 /** Sends a message to the running apps of one user, or of all users. */
@@ -66,7 +66,10 @@ function hear(client: WebSocket, data: string) {
   }
 }
 
-/** Returns the user of a connection. This can change while it is open, because apps can register a push token later. */
+/**
+ * Returns the user of a connection. The user can change while the connection is open, because apps can register a push
+ * token later.
+ */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client)?.token ?? '')
 
 event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>

@@ -23,9 +23,9 @@ const style = `
     border-radius: 5px; font: inherit }`
 
 /**
- * Runs in every page. `say` sends a text to the app: to the web view on phones, and to the parent window in browsers.
- * The URL of each page is reported to the app, because browsers hide the URL of an iframe. The header is hidden in the
- * app, which has its own.
+ * The script of every page. `say` sends a text to the app: to the web view on phones, and to the parent window in
+ * browsers. The script tells the app the URL of each page, because browsers hide the URL of an iframe. It also hides
+ * the page's header in the app, which has its own header.
  */
 const script = `
   if (location.search.includes('fromApp=true')) document.documentElement.className = 'inApp'
@@ -39,8 +39,8 @@ const script = `
   })`
 
 /**
- * Returns a page for the app's web view, with the name of the site as its header. If `isSilent` is set, it sends no
- * messages to the app, like most pages on the internet.
+ * Returns a page for the app's web view, with the name of the site as its header. If `isSilent` is set, the page sends
+ * no messages to the app, like most pages on the internet.
  */
 export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
@@ -54,7 +54,7 @@ ${isSilent ? '' : `<script>${script}</script>`}
 <main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)
 
-/** Returns the content of a page: a picture, a text, and a button. Pressing the button replaces it with `answer`. */
+/** Returns the content of a page: a picture, a text and a button. When the button is pressed, `answer` replaces it. */
 export const introduction = (picture: string, text: string, button: string, answer: string) =>
   `<img src="${escapeText(picture)}" alt="">
   <p>${escapeText(text)}</p>

@@ -2,7 +2,7 @@ import { escapeText } from './escapeText'
 import { localised } from './language'
 import { webPage } from './page'
 
-/** Returns a page for paying an amount in rupiah. Without `buttons` it says that there is nothing to pay. */
+/** Returns a page for paying an amount in rupiah. Without `buttons`, the page says that there is nothing to pay. */
 export const payPage = (site: string, title: string, amount: number, buttons?: string, isSilent?: boolean) =>
   webPage(
     site,
@@ -14,8 +14,8 @@ export const payPage = (site: string, title: string, amount: number, buttons?: s
   )
 
 /**
- * Returns a button that pays by sending a POST to the URL of the page, followed by the other buttons. `afterwards` is a
- * script that runs after a successful payment.
+ * Returns a button that pays by sending a POST to the URL of the page, followed by the buttons in `others`.
+ * `afterwards` is a script that runs after a successful payment.
  */
 export const payButton = (others: string, afterwards: string) => `
   <button class="main" onclick="pay()">${localised('Pay', 'Bayar')}</button>

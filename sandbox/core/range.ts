@@ -1,8 +1,8 @@
 import { Answer } from './route'
 
 /**
- * Returns the part of a file that the `range` header requests. Some browsers play videos only from servers that support
- * this.
+ * Returns the part of a file that the `range` header requests. Some browsers only play videos that they can load in
+ * parts.
  */
 export function partOf(answer: Answer, range?: string): Answer {
   const { body, headers, status } = answer

@@ -12,7 +12,7 @@ export type ValueOf<Some> = Some extends Schema<infer Value> ? Value : never
 
 export type Schemas = Record<string, Schema<unknown>>
 
-/** The type of a record that has these fields, derived from their schemas. */
+/** The type of a record whose fields have these schemas. */
 export type Values<Fields> = {
   [Name in keyof Fields as Name extends `${string}?` | '...' ? never : Name]: ValueOf<Fields[Name]>
 } & {
@@ -55,7 +55,7 @@ export const listOf =
     return value.map((entry, index) => item(entry, `${name}[${index}]`))
   }
 
-/** Makes a schema also accept values as strings, such as "2", "true", or a list of them. */
+/** Makes a schema accept values in strings, too, such as "2" or "true". Lists can contain such strings. */
 export const inText =
   <Value>(schema: Schema<Value>): Schema<Value> =>
   (value, name) => {
@@ -72,7 +72,7 @@ function parseText(value: unknown): unknown {
   return typeof value === 'string' && value.trim() !== '' ? Number(value) : value
 }
 
-/** Accepts a record with any field names, whose values all fit the same schema. */
+/** Accepts a record with any field names. All its values must fit the same schema. */
 export const mapOf =
   <Value>(schema: Schema<Value>): Schema<Record<string, Value>> =>
   (value, name) =>
@@ -111,7 +111,7 @@ export const record =
     return { ...(others && given), ...Object.fromEntries(read) } as Values<Fields>
   }
 
-/** Accepts a record with some of these fields and no others. */
+/** Accepts a record in which all of these fields are optional, and no others are allowed. */
 export const someOf = <Fields extends Schemas>(schemas: Fields) =>
   record(Object.fromEntries(Object.entries(schemas).map(([field, schema]) => [`${field}?`, schema]))) as Schema<
     Partial<Values<Fields>>

@@ -1,7 +1,7 @@
 interface HostedService {
-  /** The part that all paths of the service begin with. */
+  /** The text with which all paths of the service begin. */
   base?: string
-  /** Returns the body of a refusal. By default it has the format of the main backend. */
+  /** Returns the body of a refusal. Missing if the service uses the format of the main backend. */
   refuse?: (reason: string) => object
 }
 

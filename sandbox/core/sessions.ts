@@ -16,7 +16,7 @@ interface Session {
 
 const sessions = collection<Session>('sessions', () => [], 'key')
 
-/** Every session key starts like this, so the sandbox recognises old ones even after a restart. */
+/** All session keys begin with this text, so the sandbox still recognises old keys after a restart. */
 const PREFIX = 'session-'
 
 export const isSessionKey = (key: string) => key.startsWith(PREFIX)
@@ -29,7 +29,7 @@ export function startSession(user: string): Session {
 
 export const sessionOf = (key: unknown) => sessions.find(session => session.key === key)
 
-/** Ends a session. From then on its key is refused as expired. */
+/** Ends a session. After that, calls with the session's key are refused. */
 export function endSession(key: string) {
   const session = sessionOf(key)
   if (session) session.expired = true

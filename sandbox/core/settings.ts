@@ -5,7 +5,7 @@ const version = either(text, number)
 
 const changes = someOf({
   currEnv: oneOf('PRODUCTION', 'STAGING', 'DEV'),
-  /** The oldest versions of the app that still work. Older ones have to be updated. */
+  /** The oldest versions of the app that still work. Users of older versions have to update the app. */
   minVersion: someOf({ android: version, ios: version }),
   /** When the reference data last changed, in Unix seconds. */
   lastUpdated: count,
@@ -14,15 +14,15 @@ const changes = someOf({
   update: either(oneOf(null), record({ label: text, mandatory: flag, bytes: count })),
   /** How much time a guest has to pay, in milliseconds. */
   paymentWindow: count,
-  /** How often the app still gets the status "pending" after the guest has paid, by payment type. */
+  /** How often the app still gets the status "pending" after the guest has paid, for each payment type. */
   pendingReads: mapOf(count),
-  /** Milliseconds until the weekly deals end. */
+  /** The time until the weekly deals end, in milliseconds. */
   weeklyDealsEnd: count,
-  /** Whether the home tab groups homes in Jakarta by the city or by its districts. */
+  /** Whether the home tab shows homes in Jakarta as one group, or as one group for each district. */
   homeGroups: oneOf('city', 'district'),
   /** The one-time code that is accepted. */
   otp: text,
-  /** How the staff reacts to voice calls. */
+  /** How staff members react to voice calls. */
   callAnswer: oneOf('accept', 'decline', 'silent', 'fail'),
 })
 
@@ -58,7 +58,10 @@ export function resetSettings() {
   dealsSetAt = clock.now()
 }
 
-/** Changes the given settings. `minVersion`, `remoteConfig` and `pendingReads` keep the fields that are not given. */
+/**
+ * Changes the given settings. In `minVersion`, `remoteConfig` and `pendingReads`, fields that are not given stay the
+ * same.
+ */
 export function changeSettings(body: unknown): Settings {
   const wanted = changes(body, 'settings')
   const { minVersion, remoteConfig, pendingReads } = settings

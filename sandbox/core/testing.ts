@@ -4,7 +4,7 @@ import { createServer } from './server'
 
 let server: FastifyInstance
 
-/** Starts a sandbox for all tests of a file. It also has the routes that the file itself defines. */
+/** Starts a sandbox for all tests in a file, including any routes that the file defines. */
 export const useSandbox = () => {
   beforeAll(async () => (server = await createServer()))
   afterAll(() => server.close())

@@ -2,7 +2,7 @@ import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled } from '../property/records'
 
-/** A list on the home tab whose content was chosen by hand. */
+/** A list of homes or places on the home tab that was put together by hand. */
 interface HandPicked {
   code: 'apartments' | 'houses' | 'buildings' | 'budget'
   /** Each entry is the `genId` of a property or the `urlName` of a place. */

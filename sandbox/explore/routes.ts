@@ -36,8 +36,8 @@ function dealReply(property: Property, type: string, origin: string) {
 }
 
 /**
- * The lists that are not grouped by city. The keys are their paths, and each function decides whether a home belongs to
- * the list.
+ * The lists that are not grouped by city. The keys are the paths of the lists, and each function decides whether a home
+ * belongs to the list.
  */
 const lists: Record<string, (property: Property) => boolean> = {
   'hotels/homepageRumoraPremium': ({ badge }) => badge === 'RUMORA PREMIUM',

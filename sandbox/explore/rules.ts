@@ -14,7 +14,7 @@ interface Group<Item> {
   members: Item[]
 }
 
-/** Groups items by city or district. The groups have the order of their first items. */
+/** Groups items by city or district. The groups are sorted by the position of their first item. */
 export function groupsOf<Item extends Located>(items: Item[]): Group<Item>[] {
   const names = new Set(items.map(groupNameOf))
   return [...names].map(name => ({

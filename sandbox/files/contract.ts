@@ -5,7 +5,6 @@ import { guestOf, rupiah, type Texts } from './orderDocument'
 
 const company = environment.COMPANY_NAME
 
-/** Returns the rental contract for a long stay. */
 export function contractFor(order: Order): Texts {
   const rent = rupiah(order.price)
   const deposit = rupiah(depositOf(order))

@@ -29,7 +29,6 @@ const voucher = forOrder(() => ({
   },
 }))
 
-/** Returns the inventory list of a unit. */
 function inventory(unit: string): PdfPage {
   const { name, inventories } = propertyCalled(unit)
   return {
@@ -54,7 +53,7 @@ function quickGuide(unit: string): PdfPage {
   }
 }
 
-/** Documents about an order or a unit. Their names end with its code, as in "voucher-860005". */
+/** Documents about an order or a unit. Their names end with the code of the order or unit, as in "voucher-860005". */
 const documentKinds: [start: string, pageOf: (id: string) => PdfPage][] = [
   ['contract-', forOrder(contractFor)],
   ['invoice-', invoice],

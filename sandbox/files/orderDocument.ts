@@ -13,7 +13,7 @@ export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
 
 export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name ?? ''
 
-/** Returns a function that takes an `orderId`, and creates a document about that order in the guest's language. */
+/** Returns a function that takes the `orderId` of an order, and creates a document about it in the guest's language. */
 export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
   const order = findOne(orders, { orderId })
   const language = guestLanguage()

@@ -3,7 +3,6 @@ export interface PdfPage {
   /** The rows of a table, such as `['Guest', 'Budi Santoso']`. */
   facts?: [name: string, value: string][]
   paragraphs: string[]
-  /** The people who sign the document. */
   signers?: [role: string, name: string][]
 }
 
@@ -18,7 +17,7 @@ const BLACK = '0 0 0'
 const GREY = '0.45 0.45 0.45'
 const WHITE = '1 1 1'
 
-/** Returns a PDF with one page, which has "Rumora" at the top. */
+/** Returns a PDF with a single page and the name "Rumora" at the top. */
 export function pdfOf({ title, facts = [], paragraphs, signers = [] }: PdfPage): Buffer {
   const content = [
     `${RED} rg 0 ${HEIGHT - 56} ${WIDTH} 56 re f`,

@@ -123,7 +123,7 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
   ...generated(),
 ])
 
-/** Creates 42 homes: three in Bandung, three in Surabaya, four in Karawang, and the others in Jakarta. */
+/** Creates 42 homes for sale: three in Bandung, three in Surabaya, four in Karawang, and the others in Jakarta. */
 function generated(): SaleProperty[] {
   const elsewhere = ['dago-asri', 'menara-mirah', 'apartemen-candi']
   const inJakarta = ['menara-kenanga', 'puri-angsana', 'apartemen-matahari', 'menara-kemuning', 'apartemen-sawo']

@@ -6,7 +6,7 @@ import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, type Position } from '../search/records'
 import type { SaleProperty } from './records'
 
-/** Returns the fields of a home for sale that short lists show. */
+/** Returns a home for sale with the few fields that short lists show. */
 export function saleReply(property: SaleProperty, origin: string) {
   const { _id, genId, name, urlName, propertyType, furnished, city, area, displayPrice, fixedPrice } = property
   return {

@@ -11,7 +11,7 @@ import { mortgageBanks, saleProperties } from './records'
 import { saleDetailReply, saleHitReply, saleReply } from './replies'
 import { saleResults } from './rules'
 
-/** Returns all destinations at once, because the app searches them itself. */
+/** Returns all destinations at once, because the app itself searches through them. */
 route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
   const active = saleProperties.filter(({ status }) => status !== 'sold')
   const fromPlaces = places

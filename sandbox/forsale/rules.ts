@@ -4,7 +4,9 @@ import { saleProperties, type SaleProperty } from './records'
 
 const PAGE_SIZE = 20
 
-/** The number of empty pages before the results for Karawang. They make the app load further pages by itself. */
+/**
+ * The number of empty pages before the results for Karawang. Because of them, the app has to load more pages by itself.
+ */
 const EMPTY_PAGES = 2
 
 /** A list such as "furnished,unfurnished". */
@@ -24,7 +26,10 @@ interface SaleQuery {
   maxPrice?: number
 }
 
-/** Returns one page of homes for sale. `atAnyPrice` has all results without the price filter. */
+/**
+ * Returns one page of homes for sale. `atAnyPrice` contains all results that the search would have without a price
+ * filter.
+ */
 export function saleResults(query: SaleQuery) {
   const { page, destinationId = '', sortBy, sortOrder = 1, minPrice = 0, maxPrice } = query
   const { contains, point, isAround } = destinationWith(destinationId)

@@ -41,7 +41,7 @@ const texts = {
   },
 }
 
-/** The website of the partner with whom guests book hotels abroad. */
+/** The website of a partner, on which guests book hotels abroad. */
 route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query, language }) => {
   const { hotelsIn, hotels, see, noRooms } = texts[language]
   const picture = '/pictures/facade/hotel-mitra/2.jpg?w=640&h=360'

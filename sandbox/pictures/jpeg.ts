@@ -1,7 +1,7 @@
 import { Answer } from '../core/route'
 import { drawPicture, type PictureRequest } from './draw'
 
-/** Photos have 1.5 times the requested width and height, so that they are sharp on phones. */
+/** The resolution of photos, in dots per inch. It is 1.5 times the usual 72, so that photos are sharp on phones. */
 const DENSITY = 1.5 * 72
 
 const photos = new Map<string, Promise<Buffer>>()
@@ -14,7 +14,9 @@ export async function jpegOf(wanted: PictureRequest) {
   return new Answer(await photo, { 'content-type': 'image/jpeg' })
 }
 
-/** Converts SVG text to a JPEG. The library is only loaded when it is needed, so that the sandbox starts quickly. */
+/**
+ * Converts SVG text to a JPEG. The image library is only loaded when it is needed, so that the sandbox starts quickly.
+ */
 async function toJpeg(drawing: string) {
   const { default: sharp } = await import('sharp')
   return sharp(Buffer.from(drawing), { density: DENSITY }).jpeg().toBuffer()

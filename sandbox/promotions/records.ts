@@ -13,11 +13,11 @@ export interface Promotion {
   /** The name of the promotion in the URL of its page, or "" if it has no page. */
   urlName: string
   status: 'active' | 'inactive'
-  /** Whether the promotion has a banner in the app. Otherwise only links lead to it. */
+  /** Whether the promotion has a banner in the app. Other promotions can only be opened by a link. */
   listed: boolean
   exclusivePromos: boolean
   durationTypes: StayType[]
-  /** If an English text is empty, the app only gets the Indonesian one. */
+  /** If an English text is empty, the app only gets the Indonesian text. */
   title: BilingualText
   intro: BilingualText
   content: BilingualText
@@ -162,7 +162,7 @@ export const promotions = collection<Promotion>('promotions', () => [
     { en: 'Lower prices per month.', id: 'Harga per bulan yang lebih hemat.' },
     ['surabaya', 'jakarta'],
   ),
-  // The page of this promotion has no homes.
+  // The page of this promotion shows no homes.
   landingPage(
     'bulanan30',
     'monthly',

@@ -101,7 +101,8 @@ route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) 
 })
 
 /**
- * Returns query strings for links to homes: without a stay, with its first day and length, and with all its details.
+ * Returns three query strings for links to homes: without a stay, with the first day and length of a stay, and with all
+ * details of a stay.
  */
 const stayQueries = () => [
   '',

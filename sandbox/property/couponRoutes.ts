@@ -20,8 +20,8 @@ const pricedRoom = {
 }
 
 /**
- * Returns the coupon that the page of a property applies automatically: that of a current deal, or else the property's
- * own.
+ * Returns the coupon that the page of a property applies automatically: the coupon of a current deal, or else the
+ * coupon of the property.
  */
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
@@ -61,7 +61,7 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const reason = refusalOfCoupon(coupon, query)
   if (reason) return { ...refusal(reason), data: [] }
   const units = couponUnits(checkInDate, nights, type)
-  // The price of the first room is enough, because homes with several rooms are only let by the night.
+  // Only needed for monthly and yearly stays. Homes for such stays have a single room.
   const [room] = propertyWithId(query.hotelId).rooms
   const nightPrice = type === 'daily' ? query.purchase / nights : room?.extraDay
   const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units, nightPrice)

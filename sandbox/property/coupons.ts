@@ -7,7 +7,7 @@ import { idOf } from '../core/id'
 import { monthsIn } from './rules'
 import type { Property, StayType } from './types'
 
-/** A discount. Guests enter its code, or get it through a deal, on the page of a home, or for sharing a home. */
+/** A discount. Guests get it by entering a code, through a deal, on the page of a home, or for sharing a home. */
 export interface Coupon {
   _id: string
   code: string
@@ -15,7 +15,7 @@ export interface Coupon {
   amount: number
   percentage: number
   maxDiscount?: number
-  /** Whether `amount` and `maxDiscount` apply to each night or month, instead of the whole stay. */
+  /** Whether `amount` and `maxDiscount` apply to each night or month, and not to the whole stay. */
   perUnit: boolean
   /** The number of free nights. A coupon with free nights has no amount. */
   freeNights?: number
@@ -112,8 +112,8 @@ export function refusalForStay(coupon: Coupon, nights: number, asked?: StayType)
 }
 
 /**
- * Returns the number of nights of a daily stay, or of months of a longer one. A `perUnit` coupon applies to each of
- * them.
+ * Returns how often a `perUnit` coupon applies to a stay: once for each night of a daily stay, and once for each month
+ * of a longer one.
  */
 export const couponUnits = (checkin: Day, nights: number, type?: StayType) =>
   type === 'daily' ? nights : monthsIn(checkin, nights)

@@ -12,7 +12,7 @@ export interface Facility {
   gaps?: Gaps
 }
 
-/** These ids are fixed, because the app's filter contains them. */
+/** The ids of some facilities are fixed, because the app's filter contains the same ids. */
 const facilityIdsInApp: Record<string, string> = {
   Playground: '56c29a3c8f8c6f865c513a82',
   'Swimming Pool': '5853b075d20b1747a4e8a35f',

@@ -19,6 +19,6 @@ export const modifications = collection<Modification>('modifications', () => [
   modification('Put up shelves or pictures', 'Memasang rak atau gambar'),
   modification('Add an air conditioner', 'Menambah AC'),
   modification('Install a water filter', 'Memasang penyaring air'),
-  // The app recognises this id, and asks the guest for details.
+  // The app recognises this id, and then asks the guest for details.
   modification('Others', 'Lainnya', '63576b55b48707080d98348e'),
 ])

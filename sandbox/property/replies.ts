@@ -7,7 +7,7 @@ import { activeProperties } from './records'
 import { fromPrice } from './rules'
 import type { Property, StayType } from './types'
 
-/** The kind of building in the photos of each type of property. */
+/** The kind of building that the photos show, for each type of property. */
 const buildings = {
   apartment: 'tower',
   room: 'tower',
@@ -36,7 +36,7 @@ export function photosOf(
 export const badgesFor = ({ promoHotel, rooms }: Property, stay?: StayType) =>
   !stay || rooms.every(({ promotion }) => !promotion || promotion.stays.includes(stay)) ? promoHotel : []
 
-/** Returns a property as lists show it. `stay` is set if the list is for one type of stay. */
+/** Returns a property as lists show it. `stay` is only set for lists with a single type of stay. */
 export function propertyReply(property: Property, origin: string, stay?: StayType) {
   const images = photosOf(property, origin)
   const prices = {
@@ -70,7 +70,7 @@ export function propertyReply(property: Property, origin: string, stay?: StayTyp
   }
 }
 
-/** Returns a facility for filters. There the app expects the name in one language only. */
+/** Returns a facility for the app's filters, which expect the name in one language only. */
 export const facilityChoice = (facility: Facility, origin: string) => ({
   ...facilityReply(facility, origin),
   name: guestLanguage() === 'id' ? facility.nameInIndonesian : facility.name,

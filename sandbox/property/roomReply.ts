@@ -9,7 +9,7 @@ import { translated, translatedNotes } from './translation'
 import type { Property, Room, StayType } from './types'
 
 interface AskedStay extends Stay {
-  /** Whether the stay extends another one. Then there is no cleaning fee. */
+  /** Whether the stay extends an earlier one. Extensions have no cleaning fee. */
   isExtension?: boolean
 }
 

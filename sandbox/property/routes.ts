@@ -45,7 +45,7 @@ route('GET', 'api', 'hotels/userRecentProperties', { key: 'userOrApp', ...viewed
   )
 })
 
-/** Returns the items closest to a point, the closest first. */
+/** Returns the items that are closest to a point, sorted by distance. */
 const nearestTo = <Item extends { coordinates: Position }>(point: Position, items: Item[]) =>
   items
     .map(item => ({ ...item, distance: distanceBetween(point, item.coordinates) }))

@@ -50,7 +50,7 @@ test.each([
   ['20270201', 28, 1],
   ['20270101', 45, 1],
   ['20270101', 90, 3],
-  // Each of three payments for 92 nights covers 31 nights, rounded up.
+  // If 92 nights are paid in three instalments, each covers 31 nights, rounded up.
   ['20270501', 31, 1],
   ['20270501', 10, 1],
 ])('A payment from %s for %s nights covers %s months', (checkin, nights, months) => {

@@ -28,7 +28,7 @@ export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booke
 export interface FlexibleStay {
   checkin: Day
   nights: number
-  /** How many days after `checkin` the stay can begin at the latest. */
+  /** The stay can begin up to this many days after `checkin`. */
   maxDelay: number
 }
 
@@ -54,7 +54,7 @@ const amounts = { daily: 'night', monthly: 'month', yearly: 'year' } as const
 /** Returns the price of one night, month or year, or 0 if the room is not let for such a stay. */
 export const priceOf = (room: RoomPrices, stay: StayType) => room[amounts[stay]]
 
-/** Returns the lowest price of the rooms for a type of stay, or 0 if none is let for it. */
+/** Returns the lowest price of the rooms for a type of stay, or 0 if no room is let for such a stay. */
 export function fromPrice(rooms: RoomPrices[], stay: StayType): number {
   const prices = rooms.map(room => priceOf(room, stay)).filter(price => price > 0)
   return prices.length > 0 ? Math.min(...prices) : 0
@@ -79,13 +79,13 @@ export const monthsIn = (checkin: Day, nights: number) =>
 interface Installment {
   dueDate: Day
   amount: number
-  /** `amount` plus the fees, if they are due with this payment. */
+  /** `amount` plus the fees, if the fees are due with this payment. */
   amountWithFee: number
 }
 
 /**
- * Divides a price into equal payments, the first of them due today. The first payment also contains the remainder, and
- * the fees if there are several payments.
+ * Divides a price into equal payments. The first payment is due today, and contains the remainder. If there are several
+ * payments, the first one also contains the fees.
  */
 export function installmentsOf(price: number, fees: number, months: number, times: number, today: Day): Installment[] {
   const part = Math.floor(price / times)

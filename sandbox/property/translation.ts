@@ -1,7 +1,7 @@
 import { guestLanguage } from '../core/language'
 import type { Room } from './types'
 
-/** The app shows these texts exactly as it gets them, so the sandbox translates them. */
+/** Texts that the app shows exactly as it gets them, so the sandbox has to translate them. */
 const inIndonesian: Record<string, string> = {
   Studio: 'Studio',
   'One Bedroom': 'Satu Kamar Tidur',

@@ -17,7 +17,7 @@ const country = (code: string, name: string, dialCode: string, _id = idOf('count
   dialCode,
 })
 
-/** Some ids are fixed, because the app's field for phone numbers contains these countries. */
+/** The ids of some countries are fixed, because the app contains the same ids. */
 export const countries = collection<Country>('countries', () => [
   country('ID', 'Indonesia', '+62', '543e2b37969324a955000024'),
   country('SG', 'Singapore', '+65', '5475740299884ddb67327505'),

@@ -27,7 +27,7 @@ interface HomeLocation {
 
 interface Destination {
   contains: (home: HomeLocation) => boolean
-  /** The point from which distances are measured. Cities have none. */
+  /** The point from which distances are measured. Missing for cities. */
   point?: Position
   /** Whether the destination is the area around `point`. */
   isAround?: boolean

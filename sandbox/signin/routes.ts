@@ -7,21 +7,24 @@ import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 
-/** A person without an account. It is created when she signs in. */
+/** A person who has no account until she signs in for the first time. */
 const newcomer = { genId: 'nadia', name: { firstName: 'Nadia', lastName: 'Putri' } }
 
 const request = {
   'state?': text,
-  /** The `genId` of a user to sign in immediately, without a click. */
+  /** The `genId` of a user who is signed in immediately, without a click. */
   'user?': text,
-  /** The link that leads back to the app on a phone. No other link ever gets a token. */
+  /**
+   * The link that leads back to the app on a phone. Other links are refused, because they would receive the user's
+   * token.
+   */
   'returnTo?': oneOf('rumoraapp://signin'),
   '...': anything,
 }
 
 /**
- * The page for choosing an account at Google, Facebook or Apple. Browsers open it in a pop-up, and phones in their
- * browser.
+ * The page for choosing an account at Google, Facebook or Apple. The browser app opens it in a pop-up, and the phone
+ * app in the phone's browser.
  */
 route('GET', 'signin', ':provider', request, ({ params: { provider }, query }) => {
   function choice(genId: string, label: string, user?: object) {

@@ -41,7 +41,9 @@ function depositsOf(order: Order): Order['deposits'] {
   ]
 }
 
-/** Accepts an order on behalf of the host. A paid order is booked immediately, and an unpaid one once it is paid. */
+/**
+ * Accepts an order on behalf of the host. Paid orders are booked immediately, and unpaid ones as soon as they are paid.
+ */
 export function accept(order: Order) {
   order.host = 'accepted'
   if (order.payment?.status === 'confirmed') book(order)

@@ -17,7 +17,7 @@ route('GET', 'api', 'rpm/getForDepositPayment/:code', { key: 'user' }, ({ user, 
 
 const guestInfo = { 'rpmCheckinTime?': text, 'rpmCheckoutTime?': text, 'idPhoto?': text }
 
-/** Saves the guest's arrival time, departure time or identity card. The app sends only one of them at a time. */
+/** Saves the guest's arrival time, departure time or identity card. Each call contains only one of them. */
 route('POST', 'api', 'rpm/insertGuestInfo/:code', { key: 'app', ...guestInfo }, ({ params, body, origin }) => {
   const order = orderWith(params.code)
   if (body.rpmCheckinTime) order.checkinTime = body.rpmCheckinTime
@@ -50,7 +50,7 @@ route(
   },
 )
 
-/** Returns the deposits of a booking. This response has the field `success` instead of `status`. */
+/** Returns the deposits of a booking. The response has the field `success` instead of `status`. */
 route(
   'GET',
   'api',

@@ -3,7 +3,6 @@ import { propertyWithId } from '../property/records'
 import type { Property, Room } from '../property/types'
 import type { Order } from './types'
 
-/** Returns the property and the room of an order. */
 export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Property; room: Room } {
   const property = propertyWithId(order.property)
   const room = property.rooms.find(({ hotelRoomId }) => hotelRoomId === order.room)
@@ -11,7 +10,7 @@ export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Pro
   return { property, room }
 }
 
-/** Returns the deposit for an order. An extension has none, because it is covered by the deposit of the first stay. */
+/** Returns the deposit for an order. Extensions have none, because the deposit of the first stay covers them. */
 export function depositOf(order: Order): number {
   if (order.parentBooking !== undefined) return 0
   const { property, room } = homeOf(order)

@@ -5,7 +5,7 @@ import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import type { Order } from './types'
 
-/** Returns the home in the form that bids contain. Some values are in two fields, because the app reads both. */
+/** Returns the home of an order as bids contain it. Some values are in two fields, because the app reads both. */
 export function orderedHome(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
@@ -45,7 +45,7 @@ export function orderedHome(order: Order, origin: string) {
   }
 }
 
-/** Returns the home in the form that bookings contain, with more data for the guest than in bids. */
+/** Returns the home of an order as bookings contain it. Bookings have more data for the guest than bids. */
 export function bookedHome(order: Order, origin: string) {
   const { property } = homeOf(order)
   const isOurs = property.propertyManagementType === 'RPM'

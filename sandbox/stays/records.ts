@@ -6,7 +6,7 @@ import type { Order } from './types'
 
 export const orders = collection<Order>('orders', sampleOrders)
 
-/** Returns the booked or paid stays in a room. Leaves out the one with the booking id `extended`. */
+/** Returns the booked or paid stays in a room, except the stay with the booking id `extended`. */
 export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
   orders.filter(({ room, bookedAt, host, payment, bookingId }) => {
     const isTaken = bookedAt !== undefined || (payment?.paidAt !== undefined && host !== 'refused')
@@ -15,7 +15,7 @@ export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
 
 export const hasBooked = (user: string) => orders.some(order => order.user === user && order.bookedAt !== undefined)
 
-/** Returns the order with this id. It can be the order's `genId`, or the id of its bid, booking or reservation. */
+/** Returns the order with this id, which can be the order's `genId`, or the id of its bid, booking or reservation. */
 export function orderWith(id: string): Order {
   const found = orders.find(({ genId, bidId, bookingId, reservation }) =>
     [genId, bidId, bookingId, reservation].includes(id),
@@ -25,8 +25,8 @@ export function orderWith(id: string): Order {
 }
 
 /**
- * Returns the order with this id, as `orderWith` does. Throws if it belongs to another user. Bids that were placed
- * without an account are open to everybody.
+ * Returns the order with this id, as `orderWith` does. Throws if the order belongs to another user. Everybody can open
+ * bids that were placed without an account.
  */
 export function orderOf(user: User | undefined, id: string): Order {
   const order = orderWith(id)

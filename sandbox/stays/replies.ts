@@ -55,7 +55,9 @@ function sharedPart(order: Order, origin: string) {
 const hasContract = (order: Order) =>
   order.stayDurationType !== 'daily' && homeOf(order).property.businessModel !== 'MMP'
 
-/** Whether the deposit is paid together with the stay. Some homes require this, and in others the guest can choose. */
+/**
+ * Whether the deposit is paid together with the stay. Some homes require this, and in other homes the guest can choose.
+ */
 function isDepositDue(order: Order): boolean {
   const { payment } = order
   if (depositOf(order) === 0 || payment?.coupons.some(freesFromDeposit)) return false
@@ -129,7 +131,7 @@ export function bookingReply(order: Order, origin: string) {
   }
 }
 
-/** Returns the fields that bookings and current orders have, but not bids. */
+/** Returns the fields that bookings and current orders have, and that bids do not have. */
 const bookingPart = (order: Order, origin: string) => ({
   rpmCheckinStatus: checkinStatus(order, day(0)),
   flagAPI: networkDetailsOf(order, origin),
@@ -190,7 +192,7 @@ export function extendableReply(order: Order) {
   }
 }
 
-/** Returns what the check-in form shows. */
+/** Returns the data for the check-in form. */
 export const checkinDetail = (order: Order) => ({
   booking: {
     genId: order.genId,

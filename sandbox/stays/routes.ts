@@ -14,7 +14,7 @@ route('GET', 'api', 'bids/:id', { key: 'user' }, ({ user, params, origin }) =>
   success(bidReply(orderOf(user, params.id), origin)),
 )
 
-/** Returns a bid. The app calls this repeatedly until the bid is paid. */
+/** Returns a bid. The app repeats this request until the bid is paid. */
 route('GET', 'api', 'bids/checkBooking', { key: 'user', bidGenId: text }, ({ user, query, origin }) => {
   const order = orderOf(user, query.bidGenId)
   countStatusRequest(order)
@@ -45,7 +45,7 @@ route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ use
   return success(entries, { dataCount: running.length, installmentSales })
 })
 
-/** Returns the current stay of the user. If there are several, it is the one that began last. */
+/** Returns the user's current stay. If there are several, returns the one that began last. */
 route('GET', 'api', 'bookings/getLatestActiveBooking', { key: 'user' }, ({ user, now, origin }) => {
   const begun = activeOrders(orders, user.genId, day(0), now).filter(
     ({ bookedAt, checkin }) => bookedAt !== undefined && checkin <= day(0),

@@ -5,10 +5,10 @@ import type { Order } from './types'
 
 type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
 
-/** Whether an order is booked as soon as it is paid. Otherwise the host has to accept it first. */
+/** Whether an order is booked as soon as it is paid. Other orders first have to be accepted by the host. */
 export const isAuto = ({ host }: Pick<Order, 'host'>) => host === 'none' || host === 'accepted'
 
-/** Returns the status of an order in the words of the backend. */
+/** Returns the status of an order, as the backend calls it. */
 export function statusOf({ host, bookedAt, payment }: State) {
   if (bookedAt !== undefined) return 'approved'
   if (host === 'refused') return 'rejected'
@@ -19,7 +19,8 @@ export function statusOf({ host, bookedAt, payment }: State) {
 const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today
 
 /**
- * Whether an order is one of the current orders. These include expired orders for a day, and refused ones for a week.
+ * Whether an order is in the list of current orders. Expired orders stay in the list for a day, and refused orders for
+ * a week.
  */
 function isActive(order: Order, today: Day, now: number): boolean {
   const { payment, bookedAt, refusedAt = 0 } = order
@@ -31,7 +32,7 @@ function isActive(order: Order, today: Day, now: number): boolean {
   return status !== 'rejected' || now < refusedAt + 7 * DAY
 }
 
-/** Returns the user's current orders, sorted by check-in. Those that can still be paid come first. */
+/** Returns the user's current orders, sorted by check-in. Orders that can still be paid come first. */
 export function activeOrders(orders: Order[], user: string, today: Day, now: number): Order[] {
   const isSettled = (order: Order) => statusOf(order) !== 'needPayment' || (order.payment?.dateExpired ?? 0) <= now
   return orders
@@ -45,7 +46,7 @@ export const pastOrders = (orders: Order[], user: string, today: Day) =>
     .filter(order => order.user === user && order.bookedAt !== undefined && isOver(order, today))
     .sort((one, other) => other.checkin.localeCompare(one.checkin))
 
-/** Returns the user's stays in a property that a new stay can extend. They must not end before its check-in. */
+/** Returns the user's stays in a property that a new stay can extend. They must not end before the new stay begins. */
 export const extendableOrders = (orders: Order[], user: string, property: string, checkin: Day) =>
   orders.filter(
     order =>

@@ -130,7 +130,8 @@ const careWithEverything = () =>
   })
 
 /**
- * Creates one order for each payment method, and then an expired one, one that waits for the host, and a refused one.
+ * Creates an unpaid order for each payment method, an expired order, an order that waits for the host, and a refused
+ * order.
  */
 function payments(): Order[] {
   const now = clock.now()

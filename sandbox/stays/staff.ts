@@ -1,11 +1,11 @@
 import { collection } from '../core/collection'
 import { photoOf } from '../pictures/photo'
 
-/** A person who looks after stays. */
+/** A staff member who looks after stays. */
 interface Staff {
   opsId: string
   staffName: string
-  /** Whether guests can call this person in the app. */
+  /** Whether guests can call the staff member in the app. */
   allowedVoiceCall: boolean
 }
 

@@ -34,7 +34,7 @@ export interface Order {
   dailyPrice: number
   fees: Fee[]
   plan?: PlanPart[]
-  /** The `genId` of the order that this one extends. */
+  /** If the stay extends an earlier one, the `genId` of the earlier order. */
   parentBooking?: string
   /** The decision of the host, or "none" if no decision is needed. */
   host: 'none' | 'waiting' | 'accepted' | 'refused'
@@ -64,7 +64,7 @@ export interface Order {
   handover: number
   /** Set if the guest has taken over a booking that was made elsewhere. */
   claimed?: true
-  /** The path of the page on which guests write to a partner hotel. */
+  /** The path of the page on which guests write messages to a partner hotel. */
   messageCenter?: string
   deposits: Deposit[]
   /** The id of the user's bank account to which the deposit is refunded. */
@@ -78,7 +78,7 @@ export interface Order {
 export interface Fee {
   title: string
   amount: number
-  /** "Additional Item" for an add-on. */
+  /** "Additional Item" for add-ons, and "" for other fees. */
   type: string
   hotelAdditionalItemId?: string
 }
@@ -87,10 +87,10 @@ export interface Fee {
 interface PlanPart {
   dueDate: Day
   amount: number
-  /** `amount` plus the fees, if they are due with this payment. */
+  /** `amount` plus the fees, if the fees are due with this payment. */
   amountWithFee: number
   paid: boolean
-  /** The id of the page for this payment. */
+  /** The id of the web page on which this payment is made. */
   linkId: string
 }
 
@@ -103,7 +103,7 @@ export interface Payment {
   paidAt?: number
   /** How often the app still gets the status "pending" after the guest has paid. */
   pendingReads: number
-  /** Whether the order is not booked although it is paid. */
+  /** Whether the order is paid, but not booked. */
   isHeld?: boolean
   /** The first six and last four digits of the card, such as "481111-1114". */
   card?: string

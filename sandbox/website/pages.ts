@@ -2,7 +2,7 @@ interface PageTexts {
   title: string
   text: string
   button: string
-  /** The text that replaces the button when it is pressed. */
+  /** The text that replaces the button after a click. */
   answer: string
 }
 

@@ -9,10 +9,12 @@ import { isPayable } from './payment'
 import { cardStatus } from './replies'
 import { transactionWith } from './transaction'
 
-/** The number of a card that the gateway does not know. */
+/** The number of a card that the payment gateway does not know. */
 const UNKNOWN = '4000000000000002'
 
-/** Cards that are always refused, with the bank's error code. The keys are their first six and last four digits. */
+/**
+ * The error codes of cards that the bank always refuses. The keys are the first six and last four digits of the cards.
+ */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
 /** A card whose payment pages do not report their URL to the app, like the pages of many real banks. */
@@ -80,7 +82,7 @@ route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
   return success({})
 })
 
-/** The path of the last page of a card payment. It tells the app that the payment has ended. */
+/** The path of the last page of a card payment. When the app sees this path, it closes the page. */
 const END = '/pay/card/token/rba/callback'
 
 route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
@@ -94,7 +96,7 @@ const buttonsTo = (end: string) => `
     async function answer(body) {
       const headers = { 'content-type': 'application/json' }
       const request = { method: 'POST', headers, body: JSON.stringify(body) }
-      // Without a response, the app itself finds out whether the card was charged.
+      // Errors are ignored, because the app itself checks whether the card was charged.
       await fetch(location.pathname, request).catch(() => undefined)
       location.href = '${end}'
     }

@@ -16,7 +16,7 @@ beforeEach(() => {
   buildWorld()
 })
 
-/** Requests a bid, as the app does. Returns the status of its payment, and whether it is booked. */
+/** Requests a bid, as the app does. Returns the status of the payment, and whether the bid is booked. */
 function requestBid(order: Order) {
   countStatusRequest(order)
   const { payment, booking } = bidToPay(order, '')

@@ -10,8 +10,8 @@ import { refuseOthers } from '../taken'
 const LONGEST_PENDING = 15_000
 
 /**
- * Marks a payment as paid. It is only confirmed after the app has read the status "pending" a few times, see
- * `settings.pendingReads`. If `isHeld` is true, the order is not booked.
+ * Marks a payment as paid. The app first still gets the status "pending", as often as `settings.pendingReads` says. If
+ * `isHeld` is true, the order is not booked.
  */
 export function pay(order: Order, payment: Payment, isHeld = false) {
   if (payment.paidAt !== undefined) return
@@ -47,7 +47,7 @@ function spendRewardPoints({ user }: Order, { points }: Payment) {
   findOne(users, { genId: user }).points.push(...spent)
 }
 
-/** Marks a card as refused by its bank. The order can still be paid. */
+/** Records that the bank has refused the card. The order can still be paid. */
 export function refusePayment(payment: Payment, code: string) {
   payment.refusal = code
 }

@@ -5,7 +5,7 @@ import type { Order, Payment } from '../../stays/types'
 
 type PaymentTerms = Pick<Payment, 'paymentType' | 'amount'> & Partial<Payment>
 
-/** Creates a payment that the guest still has to make. */
+/** Creates a payment that the guest has not made yet. */
 export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }: PaymentTerms): Payment {
   const now = clock.now()
   return {
@@ -20,7 +20,7 @@ export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }:
     points: [],
     transactionId: idOf('transactions', `${genId} ${now}`),
     ...terms,
-    // The last digits of a bank transfer show which order it is for.
+    // The amount of a bank transfer is raised by 100 to 999 rupiah, to identify the order.
     amount: terms.amount + (paymentType === 'bank_transfer' ? 100 + (Number(orderId) % 900) : 0),
   }
 }

@@ -74,7 +74,7 @@ export const paymentMethods = collection<PaymentMethod>(
           ],
         },
         { _id: 'mandiri', name: 'Mandiri', installment: [{ terms: 3, percentage: 4 }] },
-        // This bank offers no instalments, so the app must not show it.
+        // The app must not show this bank, because it offers no instalments.
         { _id: 'bni', name: 'BNI' },
       ],
     }),

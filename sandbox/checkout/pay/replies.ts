@@ -34,7 +34,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
     case 'virtual_account':
       return { va: va && { bank: va.bank, number: va.number }, biller_code: va?.biller_code }
     case 'gopay':
-      // The first link shows a QR code, the second one opens the payment page.
+      // The first link shows a QR code, and the second one opens the payment page.
       return { actions: [{ url: `${page('gopay')}?qr` }, { url: page('gopay') }] }
     case 'shopeepay':
       return { actions: [{ url: page('shopeepay') }] }
@@ -47,7 +47,10 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
   }
 }
 
-/** Returns the status of a card payment in the gateway's format. "200" means that the payment has succeeded. */
+/**
+ * Returns the status of a card payment in the format of the payment gateway. "200" means that the payment has
+ * succeeded.
+ */
 export function cardStatus({ paidAt, refusal }: Payment) {
   if (paidAt !== undefined) return { status_code: '200', channel_response_code: '00' }
   return refusal === undefined

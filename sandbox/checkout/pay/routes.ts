@@ -7,7 +7,7 @@ import { cardPromos, paymentMethods, payoutBanks } from './records'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }
 
-/** Returns the payment methods by their groups: `{ gopay: …, credit_card: … }`. */
+/** Returns the payment methods. The keys are their groups: `{ gopay: …, credit_card: … }`. */
 route('GET', 'api', 'paymentTypesDelta', { key: 'app', ...forBid }, () =>
   success(Object.fromEntries(paymentMethods.map(({ group, ...method }) => [group, method]))),
 )
@@ -22,8 +22,8 @@ route('GET', 'api', 'ccPromos', { key: 'user', ...card }, ({ query }) => {
 route('GET', 'api', 'banks/iris', { key: 'app' }, () => success(payoutBanks))
 
 /**
- * Returns the owner of a bank account. Numbers that end in 000 have an unknown owner, and those that end in 999 do not
- * exist.
+ * Returns the owner of a bank account. Account numbers that end in 000 have no known owner, and account numbers that
+ * end in 999 do not exist.
  */
 route('GET', 'api', 'banks/iris/check', { key: 'app', accountNumber: text, bank: text }, ({ query }) => {
   const { accountNumber } = query

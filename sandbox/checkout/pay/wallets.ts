@@ -6,7 +6,7 @@ import { pay } from './changes'
 import { isPayable } from './payment'
 import { transactionWith } from './transaction'
 
-/** The wallets with a payment page. Some open another page when the guest has paid or cancelled. */
+/** The wallets with a payment page. Some open another page after the guest has paid or cancelled. */
 const wallets = [
   { type: 'gopay', name: 'GoPay' },
   { type: 'shopeepay', name: 'ShopeePay' },

@@ -18,16 +18,16 @@ import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
 
-/** The bids of the last seconds, to recognise one that is sent twice. */
+/** The bids of the last few seconds. They are kept to refuse a bid that is sent twice. */
 const latestBids = collection<{ form: string; at: number }>('latestBids', () => [], 'form')
 
-/** How long a repeated bid is refused, in milliseconds. */
+/** The time during which a repeated bid is refused, in milliseconds. */
 const REPEAT_TIME = 3000
 
-/** The error code of refusals whose reason the app shows. */
+/** With this error code, the app shows the reason for a refusal. */
 const WITH_REASON = 'j6vt47kg'
 
-/** The minute of the day from which partner hotels no longer sell rooms for the same night. */
+/** The time from which partner hotels sell no more rooms for the same night, in minutes after midnight. */
 const LAST_CHECKIN = 21 * 60
 
 /** Creates an order from a bid. Returns undefined if it is too late to book a partner hotel for tonight. */
@@ -62,7 +62,7 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   return order
 }
 
-/** Returns the room at the price that the guest has offered, if the host allows so low a price. */
+/** Returns the room at the price that the guest has offered, or at its normal price if the offer is too low. */
 function atOfferedPrice(room: Room, type: StayType, price: number): Room {
   const { night, lowestNight = night } = room
   return type === 'daily' && lowestNight <= price && price < night ? { ...room, night: price } : room
@@ -78,7 +78,7 @@ function refuseRepeated(form: BidForm) {
   latestBids.splice(0, latestBids.length, ...recent, { form: bid, at: now })
 }
 
-/** Refuses dates on which no room of the property can be booked. */
+/** Refuses dates in the past, dates in the wrong order, and dates after the property's last day. */
 function refuseImpossible(
   { checkin, checkout }: Stay,
   { network, formattedContractEndDate: end = checkout }: Property,
@@ -105,11 +105,11 @@ function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): BidFaul
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
 }
 
-/** Returns the code for a new order. The codes of the sample orders are lower. */
+/** Returns the code for a new order. Sample orders have lower codes. */
 const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsWith('RMX6')).length}`
 
 /**
- * Replaces the add-ons of an order. They can no longer change once the payment has begun, because its amount is fixed.
+ * Replaces the add-ons of an order. Once a payment has begun, its amount is fixed, so the add-ons can no longer change.
  */
 export function changeAddOns(order: Order, ids: string[]) {
   refuseSettled(order)

@@ -10,7 +10,7 @@ const SMALLEST_DAILY = 200_000
 const SMALLEST_FOR_HOUSES = 2_500_000
 const SMALLEST = 3_000_000
 
-/** Returns the deposit for a stay. The app calculates it too, and must get the same amount. */
+/** Returns the deposit for a stay. The app also calculates the deposit, and must get the same amount. */
 export function depositFor(property: DepositTerms, room: Prices, type: StayType, stay: Stay): number {
   const { deposit, propertyManagementType: management } = property
   const stored = deposit?.[type] ?? 0

@@ -20,9 +20,9 @@ export interface StayRequest {
   /** The number of payments in the payment plan. */
   times?: number
   addOns?: Fee[]
-  /** The `genId` of the order that this one extends. */
+  /** If the stay extends an earlier one, the `genId` of the earlier order. */
   parentBooking?: string
-  /** The day on which the order is placed and its payment plan begins. By default it is today. */
+  /** The day on which the order is placed and its payment plan begins. The default is today. */
   madeOn?: Day
 }
 

@@ -5,7 +5,7 @@ import { installmentsOf, priceOf, stayPrice, type Stay } from '../../property/ru
 import type { Room, StayType } from '../../property/types'
 import type { Fee } from '../../stays/types'
 
-/** Returns the fees of a room. An extension has no cleaning fee, and the price of a long stay includes the internet. */
+/** Returns the fees of a room. Extensions have no cleaning fee, and monthly and yearly stays have no internet fee. */
 export function feesOf({ fees }: Pick<Room, 'fees'>, type: StayType, isExtension: boolean): Fee[] {
   const left = [...(type === 'daily' ? [] : ['Internet Charges']), ...(isExtension ? ['Cleaning Fee'] : [])]
   return fees.filter(({ title }) => !left.includes(title)).map(fee => ({ ...fee, type: '' }))
@@ -22,7 +22,10 @@ export interface BidTerms {
   today: Day
 }
 
-/** Returns the payment plan, and the price of one night, of one month, or of the first payment of a yearly stay. */
+/**
+ * Returns the payment plan and the price of a stay. The price is that of one night or month, or the first payment for a
+ * yearly stay.
+ */
 export function bidPrice(room: Room, { type, stay, fees, times, today }: BidTerms) {
   const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
   const isPlanned = type === 'yearly' || (type === 'monthly' && times !== undefined)

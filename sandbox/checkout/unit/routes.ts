@@ -12,7 +12,7 @@ import { countStatusRequest } from '../pay/changes'
 import { changeAddOns, placeBid } from './bid'
 import { bidFields } from './form'
 
-/** Places a bid. It is approved at once, unless the host has to confirm it. */
+/** Places a bid. The bid is approved at once, unless the host has to confirm it. */
 route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidFields }, ({ user, body, origin }) => {
   const order = placeBid(body, user)
   if (!order) return { ...refusal('There is no room for tonight'), bidStatus: 'rejected' }

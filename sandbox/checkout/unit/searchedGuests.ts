@@ -5,7 +5,7 @@ interface SearchedGuests {
   childAges: number[]
 }
 
-/** The guests in the latest search of each session, for bids that do not name them. Bids for partner hotels do. */
+/** The guests in the latest search of each session. Bids do not contain the guests, except for partner hotels. */
 const searched = collection<SearchedGuests & { sesId: string }>('searchedGuests', () => [], 'sesId')
 
 export function rememberGuests(sesId: string, guests: SearchedGuests) {

@@ -64,7 +64,7 @@ export const phonePictures: readonly Picture[] = [
   ['splash-icon', 512, 512, () => mark(106, 92, 300, red)],
 ]
 
-/** The pictures of cities on the home tab, as PNG files. Each is the middle of a wider picture. */
+/** The pictures of cities on the home tab, as PNG files. Each of them shows the middle of a wider drawing. */
 export const cityPictures =
   'jakarta bandung surabaya medan tangerang bogor depok karawang bekasi makassar semarang yogyakarta'
     .split(' ')

@@ -9,7 +9,7 @@ import { propertyIn } from './propertyIn'
 const southJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
 
-/** Creates many homes. What each of them is like depends on its number. */
+/** Creates many homes. The number of a home decides what it is like. */
 export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southJakarta, overridesInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, overridesInJakarta),
@@ -52,10 +52,13 @@ function overridesInJakarta(n: number): Overrides {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (overridesByNumber[n] ?? {})
 }
 
-/** These gaps do not include the building, because the card of a deal shows its name. */
+/** The building is not among these gaps, because the card of a deal shows its name. */
 const dealWithoutRating: Overrides = { gaps: { rating: null, promoHotel: null } }
 
-/** The home tab shows both of these homes. Home 5 has no gaps, because it needs photos there. */
+/**
+ * Special values for homes 2 and 5, which the home tab shows. Home 5 has no gaps, because the home tab needs its
+ * photos.
+ */
 const inSurabaya: Record<number, Overrides> = {
   2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
   5: { gaps: undefined },
@@ -122,7 +125,7 @@ function generatedHome(prefix: string, n: number, area: Place, { room, ...overri
   })
 }
 
-/** Two of every nine homes lack some data, so that all lists contain such homes. */
+/** Two of every nine homes lack some data, so that all lists contain incomplete homes. */
 const gapsOf: Record<number, Gaps> = {
   2: {
     building: null,

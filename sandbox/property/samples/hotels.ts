@@ -1,7 +1,7 @@
 import type { Property, Room } from '../types'
 import { propertyIn } from './propertyIn'
 
-/** This hotel is booked like any other home, and not like a partner hotel. */
+/** A hotel that is booked like any other home, and not like a partner hotel. */
 export const hotelDahlia = () =>
   propertyIn('kuningan', 'DAH45', {
     name: 'Hotel Dahlia',
@@ -107,14 +107,14 @@ const partnerHotel = (where: string, genId: string, name: string, overrides: Ove
           en: '<p>Tourism tax: IDR 100,000 per stay</p>',
           id: '<p>Pajak wisata: IDR 100,000 per pemesanan</p>',
         },
-        // Some texts of the real partner hotels are only in English, too.
+        // This text is only in English, like some texts of the real partner hotels.
         optional: { en: '<p>Late check-out: IDR 250,000</p>' },
       },
     },
     ...overrides,
   })
 
-/** Creates a room in a partner hotel. `night` is the price with tax. */
+/** Creates a room in a partner hotel. `night` is the price of a night with tax. */
 const networkRoom = (
   genId: string,
   roomName: string,

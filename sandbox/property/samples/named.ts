@@ -38,7 +38,7 @@ const matahari = (unit: string, prices: Partial<Room>, overrides: Overrides) =>
     rooms: [prices],
   })
 
-/** Creates a house that its owner lets by the month or year. */
+/** Creates a house that is rented out by its owner, by the month or year. */
 const ownersHouse = (where: string, genId: string, name: string, prices: Partial<Room>, overrides: Overrides = {}) =>
   propertyIn(where, genId, {
     name: `Rumah ${name}`,
@@ -65,7 +65,7 @@ const ownersHouse = (where: string, genId: string, name: string, prices: Partial
     rooms: [{ roomName: 'House', ...prices }],
   })
 
-/** Creates the homes that tests refer to. Each of them covers a special case. */
+/** Creates the homes that tests refer to. Each home covers a special case. */
 export const namedProperties = (): Property[] => [
   kenanga(
     '12A',

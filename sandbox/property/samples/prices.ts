@@ -1,6 +1,6 @@
 import { placeWithId, type Place } from '../../search/records'
 
-/** The price level of each place, where 1 is average. An area that is missing here has the level of its city. */
+/** The price level of each place, where 1 is average. Areas that are not in this list have the level of their city. */
 const levels: Record<string, number> = {
   senopati: 1.25,
   menteng: 1.25,

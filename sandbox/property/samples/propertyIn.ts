@@ -8,8 +8,8 @@ import { textsFor } from './texts'
 type Overrides = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
 /**
- * Creates a property with default values, which can be overridden. `where` is the `urlName` of its building, complex or
- * area.
+ * Creates a property with default values, which `overrides` can replace. `where` is the `urlName` of its building,
+ * complex or area.
  */
 export function propertyIn(where: string, genId: string, { rooms, name, ...overrides }: Overrides): Property {
   const place = placeCalled(where)

@@ -18,7 +18,7 @@ export const visitsOf = (care: Care, kind: VisitKind) => (kind === 'mites' ? car
 
 const miteRooms = ['1BR', '1BR', '2BR', '3BR'] as const
 
-/** Returns the services with which a new booking starts. */
+/** Returns the services of a new booking, for which no visits have been ordered yet. */
 export const newCare = ({ unitType }: Pick<Property, 'unitType'>, overrides: Partial<Care> = {}): Care => ({
   cleaning: { points: 0, used: 0, visits: [] },
   ac: { points: 0, used: 0, visits: [], units: [] },
@@ -37,7 +37,7 @@ export interface VisitRequest {
   roomType?: MiteRoom
 }
 
-/** Deducts the points for a visit. Returns false if there are not enough. */
+/** Deducts the points for a visit. Returns false if there are not enough points. */
 export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitRequest): boolean {
   if (kind === 'mites') {
     const room = care.mites.find(entry => entry.roomType === roomType)
@@ -52,7 +52,7 @@ export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitRequ
   return true
 }
 
-/** A year of mite treatments costs as much as this many months. */
+/** A year of mite treatments costs this many times the monthly price. */
 const MONTHS_FOR_A_YEAR = 10
 
 export const yearlyRate = ({ price }: Pick<Service, 'price'>) => MONTHS_FOR_A_YEAR * price

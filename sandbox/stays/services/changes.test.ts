@@ -9,7 +9,7 @@ import { inStayReply } from './replies'
 let stay: ReturnType<typeof stayWith>
 
 beforeEach(() => {
-  // A Tuesday.
+  // A Tuesday, so that `day(5)` is a Sunday.
   clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
   buildWorld()
   stay = stayWith(orderWith('RMX20001').reservation ?? '')

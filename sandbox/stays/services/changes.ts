@@ -21,8 +21,8 @@ export function stayWith(reservation: string): Order & { care: Care } {
 }
 
 /**
- * Returns the services that can be ordered during the stay with this reservation. If no reservation is given, it is the
- * current stay in the property.
+ * Returns the services that can be ordered during the stay with this reservation. Without a reservation, the current
+ * stay in the property is used.
  */
 export function offeredDuring(property: string, reservation?: string) {
   const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout
@@ -33,7 +33,7 @@ export function offeredDuring(property: string, reservation?: string) {
   return stay ? services.filter(({ code }) => codes.includes(code)).map(service => inStayReply(service, stay)) : []
 }
 
-/** Returns the times of a day at which a property can be visited. */
+/** Returns the times at which the staff can still visit a property on a day. */
 export function slotsOn(day: Day, kind: VisitKind, property: string) {
   const cares = orders.filter(order => order.property === property).flatMap(({ care = [] }) => care)
   return freeSlots(
@@ -57,7 +57,7 @@ interface PurchaseRequest {
   roomType?: MiteRoom
 }
 
-/** Orders visits or a package. They are only added to the stay when the returned charge is paid. */
+/** Orders visits or a package. The guest gets them when the returned charge is paid. */
 export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseRequest): Charge {
   const isMeant = ({ subItem = [], ...service }: Service) =>
     service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)

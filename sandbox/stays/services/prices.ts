@@ -23,7 +23,7 @@ export function addOnPrice({ price, recurring }: Pick<Service, 'price' | 'recurr
   return price * Math.max(1, type === 'monthly' ? numberOfMonths : Math.floor(numberOfMonths / 12))
 }
 
-/** Returns the fees for the chosen add-ons. `ids` contains their ids, or those of the chosen packages. */
+/** Returns the fees for the chosen add-ons. `ids` contains the ids of add-ons or of their packages. */
 export function addOnFees(ids: string[], offered: Service[], type: StayType, stay: Stay): Fee[] {
   const choices = offered.flatMap(({ subItem, ...service }) =>
     subItem

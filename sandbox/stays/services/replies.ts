@@ -99,7 +99,7 @@ export function scheduleReply(order: Order & { care: Care }, origin: string) {
     .sort((one, other) => one.scheduleDate.localeCompare(other.scheduleDate))
 }
 
-/** Returns the mite treatments for each size of home: how many are left, and the prices. */
+/** Returns the mite treatments for each size of home, with the number of treatments left and the prices. */
 export const miteOffers = ({ mites }: Care, service: Service) =>
   mites.map(({ roomType, left }) => ({
     roomType,

@@ -13,7 +13,7 @@ export interface Service {
   price: number
   /** The number of visits that the price includes. */
   points: number
-  /** Whether the price is due for each month or year, instead of once for the whole stay. */
+  /** Whether the price is due for each month or year, and not only once for the whole stay. */
   recurring: boolean
   monthlyGeneralTaskNotification: number
   item: { name: string; generalTaskType: string; subCategory: string; generalTaskMonthlyRecurringDay: number }
