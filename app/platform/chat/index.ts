@@ -29,7 +29,7 @@ export interface ChatMessage {
   message?: string
   /** A marker for the app, such as "preComplete", which asks the user to rate the conversation. */
   data?: string
-  /** The URL of an attached file, which `name` and `type` describe. */
+  /** The URL of an attached file. `name` and `type` describe the file. */
   url?: string
   name?: string
   type?: string

@@ -1,4 +1,4 @@
-/** Returns false if the component was mounted during a scroll, until scrolling has ended. Otherwise returns true. */
+/** Returns true. In components that are mounted during a scroll, returns false until the scroll has ended. */
 export type UseScrollRest = () => boolean
 
 /** Calls back once scrolling has ended, or immediately if nothing scrolls. Returns a function that cancels the call. */
