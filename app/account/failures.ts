@@ -6,7 +6,7 @@ import { i18n } from '@/core/texts/i18n'
 export const failureText = (failure: Extract<Result<unknown>, { status: 'failed' }>) =>
   isLost(failure) ? i18n.t('alert.errorOccurred.checkConnection') : failure.reason
 
-/** Returns whether the backend's reason is this sentence. Ignores capital letters, and text in brackets at the end. */
+/** Returns whether the backend's reason equals `sentence`. Ignores capital letters, and text in brackets at the end. */
 export const says = (reason: string, sentence: string) =>
   reason
     .replace(/\([^()]*\)\s*$/, '')

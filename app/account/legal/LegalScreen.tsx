@@ -8,7 +8,7 @@ import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** The numbering of individual texts, such as "4.1" or "a.", by section and text name. */
+/** The numbers of texts, such as "4.1" or "a.", by section and text name. */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {

@@ -28,7 +28,7 @@ export default function MyAccountScreen() {
   const [isLeaving, setIsLeaving] = useState(false)
   const { version = '', codePushVersion } = useAppSelector(state => getAppInfo(state.appReducer))
 
-  /** Signs in with an account of the provider. While Google's page is open, the screen is blocked. */
+  /** Signs in through Google, Facebook or Apple. While Google's page is open, the screen is blocked. */
   function signIn(provider: SignInProvider) {
     const free = () => setIsAtGoogle(false)
     setIsAtGoogle(provider === 'google')

@@ -48,6 +48,6 @@ export const clearRating = (): AppThunk<Promise<void>> => async dispatch => {
     await storage.removeItem(STORAGE_KEY.RATING_NEXT_REQUEST)
     dispatch(resetRating())
   } catch {
-    // The date stays in the store if it cannot be removed from the storage.
+    // The date stays in the Redux store if it cannot be removed from the device's storage.
   }
 }

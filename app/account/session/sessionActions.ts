@@ -95,7 +95,7 @@ const signOut =
     await Promise.all([dispatch(notifySignOut()), ending && withinTime(ending, SIGN_OUT_WAIT)])
     dispatch(updates.updateSesId({ sesId: await renewSessionId() }))
     void dispatch(clearRating())
-    // Clears the store before the storage. Otherwise a late response could save the user's record again.
+    // Clears the Redux store before the device's storage. Otherwise a late response could save the user's record again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
     const { USER_DATA, GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY

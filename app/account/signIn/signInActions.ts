@@ -50,7 +50,7 @@ const signInBy =
   async (dispatch, getState) => {
     const { start, success, failure } = steps[way]
     dispatch(start())
-    // Waits for a running sign-out, which would otherwise remove the new session, too.
+    // Waits for a running sign-out, which would otherwise remove the new session.
     await whenSignedOut()
     const result = await dispatch(call(await device.getUniqueId().catch(() => '')))
     if (result.status === 'failed') {

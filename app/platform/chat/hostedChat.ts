@@ -4,7 +4,7 @@ import type { QueryValue } from '@/core/http/query'
 
 const service = request(envConfig.SERVICES_URL)
 
-/** Sends a request to the chat service in the name of the token's owner. Throws if the request fails. */
+/** Sends a request to the chat service on behalf of the token's owner. Throws if the request fails. */
 export async function callChat<Body>(
   accessToken: string,
   method: 'get' | 'post' | 'put' | 'delete',

@@ -1,2 +1,2 @@
-/** Lets users drag horizontal lists with the mouse, and scroll the app while the mouse is beside it. */
+/** Lets users drag horizontal lists with the mouse, and scroll the app from the empty space beside it. */
 export type EnableMouseScroll = () => void

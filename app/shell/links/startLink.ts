@@ -7,7 +7,7 @@ import { withinTime } from '@/core/time/withinTime'
 
 /** The delay before most links open their screen, in milliseconds. In this time, the current animation can end. */
 export const LINK_DELAY = 500
-/** The delay before all other links open their page, in milliseconds. */
+/** The shorter delay for some links, such as those to bookings and web pages, in milliseconds. */
 export const PAGE_DELAY = 50
 
 /** The duration of the animation when a page opens, in milliseconds. */

@@ -61,7 +61,7 @@ function Bootstrap() {
   use(ready)
   useEffect(beginFirstLoad, [])
 
-  // A layout effect asks for permissions before the effects of the components inside, which ask for others.
+  // A layout effect asks for permissions before the effects of the components inside ask for theirs.
   useLayoutEffect(() => {
     engagement.initialize(envConfig.MOENGAGE_APP_ID)
     void requestPermissions()
