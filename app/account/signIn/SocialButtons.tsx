@@ -13,7 +13,6 @@ interface SocialButtonsProps {
   onPress: (provider: SignInProvider) => unknown
 }
 
-/** The buttons for signing in with Google, Facebook or Apple. */
 export function SocialButtons({ onPress }: SocialButtonsProps) {
   const t = useTexts()
   const isGoogleHidden = useRemoteConfig('hideGoogleSSO')
