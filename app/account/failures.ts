@@ -2,18 +2,18 @@ import { isLost } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
 
-/** Returns the reason for a failure. If no response has arrived, the text refers the user to customer service. */
+/** Returns the backend's reason for a failure, or a hint to contact customer service if no response has arrived. */
 export const failureText = (failure: Extract<Result<unknown>, { status: 'failed' }>) =>
   isLost(failure) ? i18n.t('alert.errorOccurred.checkConnection') : failure.reason
 
-/** Returns whether a reason equals a sentence. Ignores upper and lower case, and text in brackets at the end. */
+/** Returns whether the backend's reason equals `sentence`. Ignores capital letters, and text in brackets at the end. */
 export const says = (reason: string, sentence: string) =>
   reason
     .replace(/\([^()]*\)\s*$/, '')
     .trim()
     .toLowerCase() === sentence.toLowerCase()
 
-/** Returns the message for a refused sign-in. The backend only gives its reasons in English. */
+/** Returns the message for a refused sign-in. Translates common reasons, because the backend sends them in English. */
 export function refusalText(reason: string, attempt: number): string {
   if (says(reason, 'User is locked. Please use forgot password')) return i18n.t('login.error.userLocked')
   const isCounted = attempt > 0 && says(reason, 'Wrong email or password')

@@ -5,7 +5,6 @@ import type { AppThunk } from '@/core/state/redux'
 import { agentPartnerCommissionsLoad, pointHistoryLoad } from './loads'
 import type { Commission, PointHistory } from './types'
 
-/** Loads the history of the user's points. */
 export const requestRumoraPointHistory = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   if (!userData) return
@@ -21,7 +20,6 @@ export const requestRumoraPointHistory = (): AppThunk<Promise<void>> => async (d
   )
 }
 
-/** Loads the commissions of a user who is an agent partner. */
 export const requestAgentPartnerCommissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   if (!userData) return

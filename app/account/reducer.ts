@@ -14,7 +14,7 @@ export interface UserState extends LoadState<typeof loads> {
   isLoggedIn: boolean
   /** Whether a sign-in, a sign-out or a change of the user's record is running. */
   isLoading: boolean
-  /** Why the last sign-in, sign-out or change of the user's record has failed. Empty after a success. */
+  /** Why the last sign-in, sign-out or change of the user's record failed. Empty after a success. */
   errorMessage: string
   /** The backend's error code for a refused registration or profile change. */
   errorCode: string
@@ -22,7 +22,7 @@ export interface UserState extends LoadState<typeof loads> {
   /** The number of wrong passwords that the backend has counted. */
   failedLoginAttempt: number
   registerCoupon: RegisterCoupon | null
-  /** Whether the last sign-in has created the account. */
+  /** Whether the last sign-in created a new account. */
   justRegister: boolean
   /** Whether the backend no longer accepts the user's key. */
   needRelogin: boolean

@@ -1,7 +1,7 @@
 import type { Day } from '@/core/time/day'
 import type { Named } from '@/core/types'
 
-/** The bank account for refunds. All fields are empty after the account has been removed. */
+/** The bank account for refunds. All fields are empty if the user has removed it. */
 export interface BankAccountInfo {
   accountName: string
   accountNumber: string
@@ -16,7 +16,7 @@ interface VerifiedAccount {
   accountName: string
 }
 
-/** A saved card. All text fields are empty after the card has been removed. */
+/** A saved card. All text fields are empty if the user has removed it. */
 export interface CardInfo {
   xenditToken: string
   maskedCC: string
@@ -50,7 +50,7 @@ export interface UserData {
   referralCode?: string
   isAmbassador?: boolean
   isRumoraAgentPatner?: boolean
-  /** The bank account of an agent partner. */
+  /** The name, number and bank of an agent partner's bank account. */
   accountName?: string
   accountNumber?: string
   accountBank?: string

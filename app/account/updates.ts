@@ -10,7 +10,7 @@ import type { RegisterCoupon, UserChatData, UserData } from './types'
 interface SignedIn {
   userData: UserData
   registerCoupon?: RegisterCoupon
-  /** Whether this sign-in has created the account. */
+  /** Whether the sign-in created a new account. */
   justRegister?: boolean
 }
 
@@ -61,7 +61,7 @@ export const requestChatStart = createAction(userActionTypes.REQUEST_CHAT_START)
 export const requestChatSuccess = createAction<{ userChatData: UserChatData }>(userActionTypes.REQUEST_CHAT_SUCCESS)
 export const requestChatFailed = createAction(userActionTypes.REQUEST_CHAT_FAILED)
 
-/** Creates the actions for changing the saved payment data. `flag` names the field that is true while they run. */
+/** Creates the actions for changing saved payment data. `flag` names the field that is true during the change. */
 const savedPaymentSteps = <const Name extends SavedPaymentChange, const Flag extends string>(
   name: Name,
   flag: Flag,

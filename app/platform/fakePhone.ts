@@ -12,12 +12,12 @@ const natives = {
   // Only apps that run inside Expo Go have this module.
   ExpoGo: null,
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'id.rumora.app' },
-  // The phone is on mobile data, where neither system reveals the IP address.
+  // The phone is on mobile data, where neither Android nor iOS reveals the IP address.
   ExpoNetwork: {
     getIpAddressAsync: resolveTo('0.0.0.0'),
     getNetworkStateAsync: resolveTo({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
   },
-  // Resolves to null, because the systems never reveal whether the user has rated the app.
+  // Resolves to null, because phones never reveal whether the user has rated the app.
   ExpoStoreReview: { isAvailableAsync: resolveTo(true), requestReview: jest.fn(resolveTo(null)) },
   ExpoNotificationPresenter: {
     getPresentedNotificationsAsync: resolveTo([]),

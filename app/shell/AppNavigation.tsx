@@ -14,7 +14,7 @@ const Stack = createStack()
 
 const plain: NativeStackNavigationOptions = { headerShown: false, contentStyle: { backgroundColor: Colors.white } }
 
-/** The navigator calls this as a function, so it must not use hooks. */
+/** The navigator calls `inTabBoundary` as a plain function, so it must not use hooks. */
 const inTabBoundary = ({ children }: { children: ReactElement }) => <TabBoundary>{children}</TabBoundary>
 
 /** All screens of the app. Features open each other's screens by their route names. */

@@ -26,7 +26,7 @@ export default function DetailScreen() {
   const { isLoadingCommissions, errorMessageCommissions } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestAgentPartnerCommissions())
 
-  // Starts in a layout effect, so that the message for an empty list does not appear before the load begins.
+  // The load starts before the screen is drawn, so that the message for an empty list does not flash up.
   useLayoutEffect(() => void dispatch(requestAgentPartnerCommissions()), [dispatch])
 
   return (

@@ -9,7 +9,7 @@ import { SitePage } from '../legal/SitePage'
 
 const url = new URL(brandPage('agent-partner', sitePage(''))).href
 
-/** The website's page about the partner programme. Any link on it leads to the home tab. */
+/** Shows the website's page about the partner programme. A press on any of its links opens the home tab. */
 export default function LandingScreen() {
   const t = useTexts()
   const hasLeft = useRef(false)

@@ -8,7 +8,7 @@ import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** The numbering of individual texts, such as "4.1" or "a.", by section and text name. */
+/** The numbers of texts, such as "4.1" or "a.", by section and text name. */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
@@ -21,7 +21,7 @@ interface LegalScreenProps<Texts> {
   labels?: Labels<Texts>
   /** The texts to show as headings, each with its number, or "" for none. */
   subheadings?: Labels<Texts>
-  /** The sections and individual texts whose paragraphs have a gap below them. */
+  /** The sections and single texts that have space below each paragraph. */
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 
@@ -49,7 +49,7 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
     (table as Partial<Record<string, Partial<Record<string, string>>>>)[section]?.[name]
 
   return (
-    // The page contains no controls, so it must be focusable itself to be scrolled with the keyboard.
+    // Focusable, so that the page can be scrolled with the keyboard.
     <PageScroll tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <RumoraText bold role="heading" aria-level={1} style={styles.title}>
         {textAt('title')}
@@ -99,7 +99,7 @@ interface PassageProps {
 }
 
 function Passage({ text, label, isApart }: PassageProps) {
-  // Texts with a label such as "a." or "(a)" are items of a list, which is indented.
+  // Texts labelled "a." or "(a)" are list items, which are indented.
   const isItem = /^(\(\w\)|\w[.]$)/.test(label ?? text)
   return (
     <HtmlContent

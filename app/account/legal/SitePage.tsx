@@ -10,7 +10,7 @@ interface SitePageProps extends Pick<ComponentProps<typeof RumoraHeader>, 'rende
   url: string
   /** The name of the screen in analytics events. */
   name: string
-  /** Called with the URL of each opened page, including the first one. Pages can be reported more than once. */
+  /** Called with the URL of each page that opens, sometimes more than once. */
   onOpen?: (url: string) => void
 }
 

@@ -7,7 +7,7 @@ const labels = {
   miscom: { l1: '11.1', l2: '(a)', l3: '(b)', l4: '11.2', l5: '11.3', l6: '11.4' },
   info: { l1: '12.1', l2: '(A)', l3: '(B)', l4: '(C)', l5: '12.2' },
   supplies: { l1: '13.1', l2: '13.2', l3: '(A)', l4: '(B)' },
-  // Texts without a label here already begin with their number.
+  // Texts such as `l1` and `l3` need no label, because they already begin with their number.
   reservation: {
     l2: '(a)',
     l4: '(c)',

@@ -14,7 +14,7 @@ export const faqTopics = Object.entries(faq.faq).flatMap(([name, texts]) =>
 )
 
 function readQuestions(topic: string, names: string[]): Question[] {
-  // One answer names the app stores, and has its own version for Apple devices. The other version is left out.
+  // One answer has a second version for Apple devices, "a11Apple". Only the version for the current device is shown.
   const otherVersion = Layout.isIOS && names.includes('a11Apple') ? 'a11' : 'a11Apple'
   const questions: Question[] = []
   for (const name of names) {

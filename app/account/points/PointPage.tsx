@@ -5,7 +5,6 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { PageScroll } from '@/components/screens/PageScroll'
 
-/** The layout of the pages about Rumora points. */
 export function PointPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <RumoraScreen

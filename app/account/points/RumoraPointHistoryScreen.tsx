@@ -23,7 +23,7 @@ export default function RumoraPointHistoryScreen() {
   const { isLoadingRumoraPointHistory, errorMessageRumoraPointHistory } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestRumoraPointHistory())
 
-  // Starts in a layout effect, so that the message for an empty list does not appear before the load begins.
+  // The load starts before the screen is drawn, so that the message for an empty list does not flash up.
   useLayoutEffect(() => void dispatch(requestRumoraPointHistory()), [dispatch])
 
   return (

@@ -42,7 +42,7 @@ function AccountDeletion() {
   const [isVisible, setIsVisible] = useState(false)
   const [isDeleting, setIsDeleting] = useState(false)
 
-  // Closes the dialog when the session ends, whether or not the account was deleted.
+  // Closes the dialog when the session ends, for example after the deletion.
   useEffect(() => {
     if (isLoggedIn) return
     RumoraFloatingModal.hide()

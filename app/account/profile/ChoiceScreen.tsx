@@ -4,13 +4,13 @@ import { choose, PickerScreen } from '@/components/screens/PickerScreen'
 
 interface ChoiceScreenProps {
   title: string
-  /** Choices are shown with their code, such as "English (EN)". */
+  /** Each choice is shown with its code, such as "English (EN)". */
   choices: { id: string; name: string; code: string }[]
   chosen: string
   onChoose: (id: string) => unknown
 }
 
-/** A setting with a few choices. A press on any of them closes the screen. */
+/** Shows the choices for a setting. A press on one of them closes the screen. */
 export function ChoiceScreen({ title, choices, chosen, onChoose }: ChoiceScreenProps) {
   return (
     <PickerScreen title={title}>

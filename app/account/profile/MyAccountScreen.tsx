@@ -28,7 +28,7 @@ export default function MyAccountScreen() {
   const [isLeaving, setIsLeaving] = useState(false)
   const { version = '', codePushVersion } = useAppSelector(state => getAppInfo(state.appReducer))
 
-  /** While Google's page is open, the screen is blocked until the user returns to the app. */
+  /** Signs in through Google, Facebook or Apple. While Google's page is open, the screen is blocked. */
   function signIn(provider: SignInProvider) {
     const free = () => setIsAtGoogle(false)
     setIsAtGoogle(provider === 'google')

@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import * as userActions from '../actions'
 
-/** Asks a signed-in user for the phone number that is missing. */
+/** Asks signed-in users without a phone number to add one. */
 export function UpdatePhoneBanner() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -10,12 +10,12 @@ import { storeUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
 
-/** Error messages of the backend, which are always in Indonesian. */
+/** The backend's messages for a second change of the name and for a wrong password. They are always in Indonesian. */
 const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
-/** Merges changes into the user's record and stores it. Returns undefined if the user has signed out by then. */
+/** Merges changes into the user's record and stores it. Returns undefined if the user has signed out. */
 const updateRecord =
   (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
   (_, getState) => {
@@ -64,7 +64,7 @@ function hasFields({ country, city, ...record }: Partial<UserData>, { countryId,
   )
 }
 
-/** The last password change whose response was lost. The backend may have made the change. */
+/** The last password change whose response was lost, so that it is unknown whether the password has changed. */
 let lostChange: NewPassword | undefined
 
 interface NewPassword {
@@ -91,8 +91,7 @@ export const requestChangePassword =
     const isWrong = result.status === 'failed' && says(result.reason, WRONG_PASSWORD)
     const isRepeated = lostChange?.key === change.key && lostChange.password === change.password
     lostChange = isLost(result) ? change : undefined
-    // If the change was made but its response was lost, the backend accepts the new password as the old one. It is only
-    // tried after a lost response, because the backend counts wrong passwords.
+    // After a lost response, sends the new password as the old one. The backend only accepts it if the change was made.
     const isDone = (isLost(result) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
     if (result.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {
@@ -118,7 +117,7 @@ export const requestForgotPassword =
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
-/** Returns whether the user's record has the changed payment data. */
+/** Returns whether the user's record contains the card or bank account that was sent. */
 function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
   // A card keeps its number when it is renewed, but gets another token.
   if ('ccInfo' in saved) return holds(ccInfo, saved.ccInfo, ['maskedCC', 'midtransToken'])
@@ -128,7 +127,7 @@ function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPa
 const holds = <Data>(held: Partial<Data> | undefined, sent: Partial<Data>, names: (keyof Data)[]) =>
   names.every(name => (held?.[name] ?? '') === (sent[name] ?? ''))
 
-/** Saves or removes the user's card or bank account. The error message only depends on the kind of change. */
+/** Saves or removes the user's card or bank account. */
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {

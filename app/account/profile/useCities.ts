@@ -37,7 +37,6 @@ export function useCities(country: ChosenPlace, home: ChosenPlace) {
   return {
     cities: isKnown ? cities : [{ id: '', text: t('common.Other') }],
     isLoading: isKnown && !result,
-    /** Why the cities could not be loaded. */
     error: isKnown && result?.status === 'failed' ? result.reason : undefined,
     retry: () => setAttempt(attempt + 1),
   }

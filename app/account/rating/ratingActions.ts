@@ -27,7 +27,7 @@ export const initRating = (): AppThunk<Promise<void>> => async (dispatch, getSta
   dispatch(updateRating({ isRatingDone, nextRequest }))
 }
 
-/** Opens the store, where the user can rate the app. The question never appears again. */
+/** Opens the app store, where the user can rate the app. Afterwards, the app never asks again. */
 export const acceptRating = (): AppThunk<Promise<void>> => async dispatch => {
   await storage.setBool(STORAGE_KEY.RATING_IS_DONE, true).catch(() => undefined)
   dispatch(updateIsRatingDone({ isRatingDone: true }))
@@ -48,6 +48,6 @@ export const clearRating = (): AppThunk<Promise<void>> => async dispatch => {
     await storage.removeItem(STORAGE_KEY.RATING_NEXT_REQUEST)
     dispatch(resetRating())
   } catch {
-    // If the date cannot be removed from the storage, it stays in the store, too.
+    // The date stays in the Redux store if it cannot be removed from the device's storage.
   }
 }

@@ -8,7 +8,7 @@ import { updateUserReducer } from '../updates'
 import { notifySignIn } from './followSession'
 import { fetchUserData, loadUserData } from './sessionActions'
 
-/** All browser tabs share one session: a sign-in or sign-out in one of them also affects the others. */
+/** Applies a sign-in or sign-out in another browser tab to this tab, because all tabs share one session. */
 export const followOtherTabs = (): AppThunk<() => void> => dispatch =>
   onKeptElsewhere(STORAGE_KEY.USER_DATA, () => void dispatch(takeStoredSession()).catch(() => undefined))
 

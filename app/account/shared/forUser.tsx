@@ -16,8 +16,7 @@ interface LayoutProps {
 
 /**
  * Creates the `layout` of screens with personal data. After a reload, such a screen waits until the session is
- * restored. When the session ends, the screen closes. If it was in front, or if a guest opens it, it is replaced by a
- * tab that asks the user to sign in.
+ * restored. It closes when the session ends. Guests see a tab that asks them to sign in.
  */
 const createUserLayout =
   (tab: SignInTab) =>
@@ -42,7 +41,7 @@ function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: 
     if (!isOver) return
     const isMissed = !userId && (isWithoutUser || NavigationService.isInFront(routeKey))
     NavigationService.close(routeKey)
-    // Opens the tab through "app", because the tabs may not be rendered yet.
+    // Opens the tab through its parent route "app", because the tabs may not be rendered yet.
     if (isMissed) {
       void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('app', { screen: tab }))
     }

@@ -16,7 +16,7 @@ export const toggleWishlist =
       DropdownHolder.alert('warn', '', i18n.t('alert.wishlistLogin'))
   }
 
-/** Adds a home after a sign-in, unless it is saved already. The backend can only toggle homes, and would remove it. */
+/** Adds a home after a sign-in, unless it is already saved. The backend can only toggle homes, and would remove it. */
 const save =
   (property: PropertyRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

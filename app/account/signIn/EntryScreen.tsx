@@ -9,7 +9,7 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 
 interface EntryScreenProps {
   title?: string
-  /** Called by the close button, which goes back by default. */
+  /** Called when the user presses the close button. By default, the button goes back. */
   onClose?: () => unknown
   canClose?: boolean
   isBusy?: boolean

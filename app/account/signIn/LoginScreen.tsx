@@ -28,7 +28,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
   const [password, setPassword] = useState('')
   const form = useForm<'email' | 'password'>()
 
-  // A link can open the screen again with another e-mail address.
+  // A link can open the screen again with another e-mail address, which then replaces the entered one.
   const [givenMail, setGivenMail] = useState(userMail)
   if (userMail !== givenMail) {
     setGivenMail(userMail)
@@ -49,7 +49,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
       return
     }
     NavigationService.close(route.key)
-    // The callback may open a screen, which would be ignored right after another navigation.
+    // The callback may open a screen, and the navigator ignores a navigation right after another one.
     await NavigationService.waitFor('navigate')
     if (currentRoute === undefined) callback?.()
     else callback?.(currentRoute, null, null)

@@ -21,9 +21,9 @@ import { MIN_PASSWORD_LENGTH } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 import { verifyPhone } from './verifyPhone'
 
-/** Milliseconds that the spinner stays after the registration. */
+/** How long the spinner stays visible after the registration, in milliseconds. */
 const DONE_TIME = 1500
-/** The labels of the checkboxes have fewer lines than this, so none is cut off. */
+/** The maximum number of lines for the label of a checkbox. No label is that long, so none is cut off. */
 const ALL_LINES = 9
 
 /** The form for a new account. The phone number is verified afterwards. */

@@ -53,7 +53,7 @@ export function RumoraPasswordInput({
 
 const styles = StyleSheet.create({
   input: { paddingRight: 30 },
-  // The touch area of the button is larger than the icon in its corner.
+  // Places the icon in the corner of the button, whose touch area is larger.
   eye: {
     position: 'absolute',
     right: 0,

@@ -6,14 +6,13 @@ import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 import type { SignInProvider } from '@/platform/socialSignIn/types'
 
-/** The sign-in with Apple needs iOS 13 on iPhones. Elsewhere, it is a web page. */
+/** On iPhones, the sign-in with Apple needs iOS 13. On all other devices, it is a web page. */
 const hasApple = () => !Layout.isIOS || parseInt(String(Platform.Version), 10) >= 13
 
 interface SocialButtonsProps {
   onPress: (provider: SignInProvider) => unknown
 }
 
-/** The buttons for signing in with Google, Facebook or Apple. */
 export function SocialButtons({ onPress }: SocialButtonsProps) {
   const t = useTexts()
   const isGoogleHidden = useRemoteConfig('hideGoogleSSO')

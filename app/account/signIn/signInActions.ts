@@ -17,7 +17,7 @@ import type { RegisterCoupon, UserData } from '../types'
 import * as updates from '../updates'
 
 interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: string }> {
-  /** Whether this sign-in has created the account. */
+  /** Whether the sign-in created a new account. */
   create?: boolean
   coupon?: RegisterCoupon
 }
@@ -50,7 +50,7 @@ const signInBy =
   async (dispatch, getState) => {
     const { start, success, failure } = steps[way]
     dispatch(start())
-    // A sign-out that is still running would also remove the new session.
+    // Waits for a running sign-out, which would otherwise remove the new session.
     await whenSignedOut()
     const result = await dispatch(call(await device.getUniqueId().catch(() => '')))
     if (result.status === 'failed') {
@@ -65,7 +65,7 @@ const signInBy =
       dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
       return getState().userReducer
     }
-    // If another user is still signed in, the sign-out removes their data.
+    // If another user is still signed in, signs them out first, which removes their data.
     const { userData: former } = getState().userReducer
     if (former && former._id !== user._id) await dispatch(requestLogout())
     const isPasswordExists = (await dispatch(hasPassword(user))) || user.isPasswordExists
@@ -75,13 +75,13 @@ const signInBy =
     const registerCoupon = way === 'login' ? undefined : coupon
     dispatch(success({ userData, registerCoupon, justRegister: way === 'register' || create }))
     identify(userData)
-    // After a registration, `fetchUserData` runs anyway and registers the token.
+    // After a registration, `fetchUserData` registers the push token.
     if (way !== 'register') dispatch(registerPushToken()).catch(() => undefined)
     dispatch(notifySignIn())
     return getState().userReducer
   }
 
-/** The timeout for finding out whether the user has a password, in milliseconds. The sign-in succeeds anyway. */
+/** How long a sign-in waits to find out whether the user has a password, in milliseconds. */
 const PASSWORD_CHECK_TIMEOUT = 5000
 
 const hasPassword =
@@ -137,7 +137,7 @@ export const requestRegister = ({ email, password, name, subscribe }: Registrati
       const body = { email, password, name, subscribe, userAgent, uniqueId }
       const result = await dispatch(askForBody<SignInEnvelope>('app', 'users', body, { method }))
       if (!isLost(result)) return result
-      // The account may exist although the response was lost. A second registration would fail, so sign in.
+      // After a lost response, the account may exist. A second registration would then fail, but a sign-in works.
       const entry = await dispatch(logIn({ email, password }, uniqueId))
       return entry.status === 'success' ? entry : result
     },

@@ -11,7 +11,7 @@ import { verifyPhone } from './verifyPhone'
 
 const noName = { firstName: null, middleName: null, lastName: null }
 
-/** Converts Apple's response to the form that the backend expects, which is different on iPhones. */
+/** Returns Apple's response in the form that the backend expects, which differs between iPhones and other devices. */
 const appleResponse = (identity: Identity) =>
   Layout.isIOS
     ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }

@@ -58,7 +58,7 @@ const loadWishlist =
     if (getState().userReducer.wishlist.length === 0) dispatch(requestWishlistStart())
     let known
     let result
-    // If the wishlist was changed during the load, the response may be outdated, and the list is loaded again.
+    // Loads the wishlist again if it was changed during the load, because the response may then be outdated.
     do {
       known = updates
       await known
@@ -108,8 +108,8 @@ const updateWishlist =
   }
 
 /**
- * Adds or removes a home in the backend, which can only toggle it. A response can be lost, and a browser can repeat a
- * request, so the wishlist is loaded afterwards to see whether the home must be toggled once more.
+ * Adds or removes a home in the backend, which can only toggle it. Lost responses and repeated requests can lead to the
+ * wrong result, so the wishlist is loaded afterwards, and the home is toggled once more if necessary.
  */
 const sendToggle =
   ({ key, path }: Owner, hotel: string, isWanted: boolean, isAgain = false): AppThunk<Promise<Result<unknown>>> =>

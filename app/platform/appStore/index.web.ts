@@ -1,6 +1,6 @@
 import type { OpenAppStore, RateInStore } from './types'
 
-/** Reloads the web page, because that loads the newest version of the app. */
+/** Reloads the web page, which loads the newest version of the app. */
 export const openAppStore: OpenAppStore = () => {
   location.reload()
   return Promise.resolve()

@@ -10,18 +10,18 @@ const TASK = 'push-messages'
 
 export const runInBackground: RunInBackground = ({ onMessage, onPress }) => {
   defineTask<NotificationTaskPayload>(TASK, async ({ data: event, executionInfo }) => {
-    // `appState` is only set on iOS. In the foreground, the app has its own listeners.
+    // In the foreground, the listeners of `notifications` handle messages. `appState` is only set on iOS.
     if ((executionInfo.appState ?? AppState.currentState) !== 'background') return
     if ('actionIdentifier' in event) {
       if (pressListeners.size > 0) return
-      // Otherwise the app would handle this press again when it is opened.
+      // Keeps the app from handling the same press again when it is opened.
       clearLastNotificationResponse()
       await onPress(pressOf(event))
     } else if (!event.notification) {
-      // The system itself shows messages that have a notification. All others are handled here.
+      // The system shows messages that contain a notification. The app handles all others.
       await onMessage({ data: inAndroidForm({ ...event.data, aps: event.aps }) })
     }
   })
-  // If this fails, messages are handled as soon as the app is in the foreground again.
+  // If the registration fails, messages are handled as soon as the app is in the foreground again.
   registerTaskAsync(TASK).catch(() => undefined)
 }

@@ -8,8 +8,8 @@ import { REMOTE_CONFIG_KEY } from '../remoteConfig/types'
 import type { CertificatePins } from './types'
 
 /**
- * Pins the keys in `CERTIFICATE_PINS`, which has the form "api.host=key,key other.host=key,key". Hosts that are not
- * listed are not pinned.
+ * Pins the keys in `CERTIFICATE_PINS`, which has the form "api.host=key,key other.host=key,key". Connections to all
+ * other hosts work without pinned keys.
  */
 async function pinHosts() {
   if (envConfig.CURR_ENV !== 'PRODUCTION' || !(await isPinningOn())) return
@@ -20,7 +20,7 @@ async function pinHosts() {
   if (hosts.length > 0) await initializeSslPinning(Object.fromEntries(hosts))
 }
 
-/** On Android, pinning is on if the remote configuration of the last run says so. */
+/** On iOS, pinning is always on. On Android, it depends on the remote configuration that the last run has stored. */
 async function isPinningOn(): Promise<boolean> {
   if (Layout.isIOS) return true
   const stored = await AsyncStorage.getItem(REMOTE_CONFIG_KEY).catch(() => null)

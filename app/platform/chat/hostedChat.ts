@@ -4,7 +4,7 @@ import type { QueryValue } from '@/core/http/query'
 
 const service = request(envConfig.SERVICES_URL)
 
-/** Sends a request to the chat service for the user to whom the access token belongs. Throws if it fails. */
+/** Sends a request to the chat service on behalf of the token's owner. Throws if the request fails. */
 export async function callChat<Body>(
   accessToken: string,
   method: 'get' | 'post' | 'put' | 'delete',
@@ -28,7 +28,9 @@ export interface PushToken {
 export const addToken = (accessToken: string, { type, token }: PushToken) =>
   callChat(accessToken, 'put', 'tokens', { type, token })
 
-/** Returns whether the push token is no longer registered. A 4xx status means that the service did not know it. */
+/**
+ * Unregisters a push token. Returns true if the service has removed the token or, with a 4xx status, did not know it.
+ */
 export async function removeToken(accessToken: string, { type, token }: PushToken): Promise<boolean> {
   const headers = { authorization: `Bearer ${accessToken}` }
   const { status = 503 } = await service.delete('chat/tokens', { type, token }, { headers })

@@ -29,7 +29,7 @@ export interface ChatMessage {
   message?: string
   /** A marker for the app, such as "preComplete", which asks the user to rate the conversation. */
   data?: string
-  /** The URL of an attached file, which `name` and `type` describe. */
+  /** The URL of an attached file. `name` and `type` describe the file. */
   url?: string
   name?: string
   type?: string
@@ -76,7 +76,7 @@ export async function connectChat(userId: string, accessToken: string, nickname?
     registerPushToken: (token: PushToken) => addToken(accessToken, token),
     getChannel: (url: string) => callChat<ChatChannel>(accessToken, 'get', channelPath(url)),
 
-    /** Listens for events until `disconnect` is called. Meanwhile, the service sends no push messages. */
+    /** Listens for events until `disconnect` is called. During this time, the service sends no push messages. */
     listen(onEvent: (event: ChatEvent) => void, onOpen: () => void) {
       connection?.close()
       connection = openConnection(

@@ -1,2 +1,2 @@
-/** Copies a text to the clipboard. Returns whether that worked. */
+/** Copies a text to the clipboard. Returns whether the text was copied. */
 export type Copy = (text: string) => Promise<boolean>

@@ -27,7 +27,7 @@ export const engagement = {
 
   logOut: () => report('engagement', 'logged_out'),
 
-  /** Allows or forbids the service to read the device's advertising id. */
+  /** Sets whether the service may read the device's advertising id. */
   setAdvertisingId: (isAllowed: boolean) => report('engagement', 'advertising_id', { isAllowed }),
 
   trackEvent: (name: string, attributes?: Attributes) => report('engagement', name, attributes),
@@ -40,7 +40,7 @@ export const engagement = {
   /** Shows pending campaign messages inside the app. */
   showMessages: () => report('engagement', 'show_messages'),
 
-  /** Must be called only once after each installation or update. */
+  /** Must be called exactly once after each installation or update. */
   reportStatus: (status: 'installed' | 'updated') => report('engagement', status),
 
   /** Returns the number of unread inbox messages, or undefined if the request fails. */
@@ -56,6 +56,5 @@ export const engagement = {
     return ok && Array.isArray(data) ? pickUsable<InboxMessage>(data, isUsable) : undefined
   },
 
-  /** Marks an inbox message as clicked. */
   reportClicked: (campaignId: string) => services.post('inbox/clicked', { campaignId }),
 }

@@ -7,7 +7,7 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   // A text field inside the view may already have the focus.
   const isInside = element.contains(before)
 
-  // Listens on the whole document, because a button that is disabled by its own press loses the focus.
+  // Works even when nothing has the focus, for example after a press has disabled the focused button.
   const ignoreEscape = listenToEscape(element, onEscape)
   const listen = ({ target }: MouseEvent) => {
     const isBeside = target !== element && (target as Element).contains(element)
@@ -39,7 +39,7 @@ function giveFocusBack(element: HTMLElement) {
 
 export const focusedField: FocusedField = () => {
   const element = document.activeElement
-  // The cast is safe, because react-native-web adds the methods of a native view to its text fields.
+  // Text fields of react-native-web have the methods of a native view.
   return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null
 }
 

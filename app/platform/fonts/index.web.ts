@@ -3,8 +3,8 @@ import { Asset } from 'expo-asset'
 import type { LoadFont } from './types'
 
 /**
- * Adds the font without Expo's style sheet. Whenever a font is added to that sheet, browsers reload its icon fonts, and
- * all icons disappear for a moment.
+ * Adds the font without Expo's style sheet. Browsers reload Expo's icon fonts whenever that style sheet changes, and
+ * all icons would disappear for a moment.
  */
 export const loadFont: LoadFont = async (name, file) => {
   const font = new FontFace(name, `url("${Asset.fromModule(file).uri}")`)

@@ -4,7 +4,7 @@ import { onHardwareBack } from './index.web'
 const visited: string[] = []
 const closed: string[] = []
 
-// The navigator listens for the same event, so these are the pages that it would open.
+// Records the pages that the navigator would open, because it listens for the same event.
 addEventListener('popstate', () => visited.push(location.pathname))
 
 const pause = () => new Promise(resolve => setTimeout(resolve, 1))
@@ -64,7 +64,7 @@ test('a sheet that closes while a page opens leaves no entry in the history', as
 
 test('a page that opens while the entry of a closed sheet is being removed gets its own entry', async () => {
   openSheet('filter')()
-  // After this time, the browser has begun to go back, but has not finished.
+  // Waits until the browser has begun to go back, but has not finished.
   await new Promise(resolve => setTimeout(resolve, 300))
   openPage('property')
   await moved()

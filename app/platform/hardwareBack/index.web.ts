@@ -4,11 +4,11 @@ type Handler = Parameters<OnHardwareBack>[0]
 type Entry = { id?: string; handlers?: number } | null
 
 /**
- * How long a closed sheet's history entry is kept, in milliseconds. If another page opens in this time, it replaces the
+ * How long the history entry of a closed sheet is kept, in milliseconds. A page that opens in this time replaces the
  * entry.
  */
 const SETTLE_AFTER = 300
-/** The time that a busy browser may need for a step back by the navigator, in milliseconds. */
+/** The longest time that a busy browser needs to go back, in milliseconds. */
 const MOVE_WITHIN = 1000
 
 const { history } = window
@@ -28,8 +28,8 @@ const browser = {
 
 const handlers: Handler[] = []
 /**
- * What causes the next "popstate" event: a step back by the navigator or the removal of leftover entries. Undefined if
- * it is the user.
+ * What causes the next "popstate" event: the navigator goes back, or leftover entries are removed. Undefined if the
+ * user presses the back button.
  */
 let cause: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -52,11 +52,11 @@ function writeUrl() {
   if (url) browser.replaceState(entry, '', url)
 }
 
-/** The number of entries that handlers have added on top of the current page's own entry. */
+/** The number of history entries that handlers have added on top of the current page's own entry. */
 const countHandlerEntries = () => (history.state as Entry)?.handlers ?? 0
 const hasLeftovers = () => countHandlerEntries() > handlers.length
 
-/** Adds a history entry for each handler. Without it, the browser's back button would leave the page. */
+/** Adds a history entry for the handler, so that the browser's back button does not leave the page. */
 export const onHardwareBack: OnHardwareBack = handler => {
   handlers.push(handler)
   addMissingEntries()
@@ -76,7 +76,7 @@ const pageLoad = (performance as Partial<Performance>).getEntriesByType?.('navig
 /** The history index of a page that was reloaded. The navigator does not know the pages below it. */
 let reloadedPage = pageLoad && 'type' in pageLoad && pageLoad.type === 'reload' ? pageIndex() : undefined
 
-/** Skips entries with the same URL: they belong to screens that cannot be opened again after a reload. */
+/** Goes back from a reloaded page. Skips entries with the same URL, because their screens cannot be opened again. */
 export const goBackPastReload: GoBackPastReload = () => {
   const { navigation } = window as Partial<Window>
   const page = pageIndex()
@@ -101,7 +101,7 @@ function settleSoon() {
     if (hasLeftovers()) browser.go(handlers.length - countHandlerEntries())
     else addMissingEntries()
   }
-  // Waits longer for the navigator's step back, which would otherwise be taken for a press by the user.
+  // Waits longer if the navigator is going back. Otherwise its step would be mistaken for a press by the user.
   timer = setTimeout(settle, cause === 'navigator' ? MOVE_WITHIN : SETTLE_AFTER)
 }
 
@@ -120,7 +120,9 @@ addEventListener(
   { capture: true },
 )
 
-/** Hides the handlers' entries from the navigator: a step back skips them, and a new page replaces leftover ones. */
+/**
+ * Hides the handlers' history entries from the navigator: going back skips them, and a new page replaces leftover ones.
+ */
 Object.assign(history, {
   pushState(state: Entry, title: string, url?: string) {
     keepUrl(state, url)

@@ -1,15 +1,16 @@
 /**
- * Returns whether the handler has used the press of the back button. If not, the next older handler is called, and
- * finally the navigator.
+ * Handles a press of the back button. If it returns false, the next older handler is called, and finally the navigator.
  */
 type BackHandler = () => boolean
 
-/** Adds a handler for the back button. The newest one is called first. Returns a function that removes it. */
+/**
+ * Adds a handler for the back button. The newest handler is called first. Returns a function that removes the handler.
+ */
 export type OnHardwareBack = (handler: BackHandler) => () => void
 
 /**
- * After a reload in the browser, the navigator does not know the earlier screens, but the browser's history does. If
- * the current screen was reloaded, this goes back to the previous one and returns true.
+ * If the current screen was reloaded, goes back to the previous one and returns true. The navigator cannot do so,
+ * because only the browser's history still knows the earlier screens.
  */
 export type GoBackPastReload = () => boolean
 

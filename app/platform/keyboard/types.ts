@@ -6,7 +6,7 @@ export type DismissKeyboard = () => void
 export type UseKeyboardHeight = () => number
 
 /**
- * Returns whether a key press sends the chat message. On computers, Enter does, and Shift+Enter starts a new line. On
- * phones, Enter always starts a new line.
+ * Returns whether a key press sends the chat message. On computers, Enter sends it, and Shift+Enter starts a new line.
+ * On phones, Enter always starts a new line.
  */
 export type IsSendKey = (event: TextInputKeyPressEvent) => boolean

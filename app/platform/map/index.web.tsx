@@ -58,7 +58,10 @@ export const MapView: Map = ({ region, markers = [], onMarkerPress, onLayout, co
   )
 }
 
-/** Returns the URL of the map picture. Its size is limited, so half the size is requested at double resolution. */
+/**
+ * Returns the URL of the map picture. The service limits its size, so the URL asks for half the size at double
+ * resolution.
+ */
 const pictureOf = ({ latitude, longitude }: MapRegion, zoom: number, { width, height }: MapSize) =>
   mapPicture({
     center: `${latitude},${longitude}`,

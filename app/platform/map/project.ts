@@ -25,7 +25,7 @@ export function offsetOf(place: MapPosition, middle: MapPosition, zoom: number) 
   }
 }
 
-/** The distance from the equator in the Mercator projection, as a fraction of the map's height. */
+/** The distance from the equator in the Mercator projection, as a fraction of the world map's height. */
 const northOf = (latitude: number) => Math.log(Math.tan(Math.PI / 4 + radiansOf(latitude) / 2)) / (2 * Math.PI)
 
 const radiansOf = (degrees: number) => (degrees * Math.PI) / 180

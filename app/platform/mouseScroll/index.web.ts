@@ -24,7 +24,7 @@ export const enableMouseScroll: EnableMouseScroll = () => {
   addEventListener('pointerup', release)
   addEventListener('click', dropClick, { capture: true })
   addEventListener('wheel', scrollFromBeside, { passive: true })
-  // Keeps the browser from dragging pictures or selecting text during a drag.
+  // While the user drags a list, the browser must not drag a picture or select text.
   addEventListener('dragstart', event => drag && event.preventDefault())
   addEventListener('selectstart', event => drag && event.preventDefault())
 }
@@ -76,12 +76,12 @@ function snapToPage({ scroller, left, pageWidth }: Drag) {
   // Does not use `scrollTo`, which react-native-web replaces with its own method.
   scroller.scroll({ left: left + turned, behavior: 'smooth' })
   setTimeout(() => {
-    // A new drag of the same list may have begun.
+    // Snapping stays off if the user is already dragging the same list again.
     if (drag?.scroller !== scroller) style.scrollSnapType = ''
   }, SCROLL_DURATION)
 }
 
-/** Lets the wheel scroll the app while the mouse is over the empty space beside it in a wide window. */
+/** Scrolls the app when the mouse wheel is turned over the empty space beside the app in a wide window. */
 function scrollFromBeside({ target, clientY, deltaY, ctrlKey }: WheelEvent) {
   const middle = document.elementFromPoint(innerWidth / 2, clientY)
   const isBeside = target !== middle && (target as Element).contains(middle)

@@ -1,2 +1,2 @@
-/** Lets a mouse drag horizontal lists like a finger. The wheel also scrolls the app from the empty space beside it. */
+/** Lets users drag horizontal lists with the mouse, and scroll the app from the empty space beside it. */
 export type EnableMouseScroll = () => void

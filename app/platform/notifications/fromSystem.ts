@@ -36,6 +36,6 @@ export const pressOf = ({ notification: { request }, actionIdentifier }: Notific
   button: actionIdentifier === DEFAULT_ACTION_IDENTIFIER ? undefined : actionIdentifier,
 })
 
-/** In the background on Android, the data is still JSON text in `dataString`. */
+/** Returns the data of a notification. On Android, it is JSON text in `dataString` if the app is in the background. */
 const dataOf = (content: NotificationContent & { dataString?: string }) =>
   content.data ?? (JSON.parse(content.dataString ?? '{}') as NotificationData)

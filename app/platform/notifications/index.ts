@@ -87,7 +87,7 @@ export const notifications: Notifications = {
     setNotificationHandler({
       handleNotification({ request }) {
         const message = messageOf(request)
-        // The system shows campaign messages and the app's own notifications. The listener handles all others.
+        // The system shows campaign messages and the app's own notifications. The listener handles all other messages.
         const isShown = !message || message.push_from === 'moengage'
         return Promise.resolve({
           shouldShowBanner: isShown,

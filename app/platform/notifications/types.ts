@@ -10,7 +10,7 @@ interface NotificationOptions {
   data?: NotificationData
   /** The kind of notification. On Android the user can silence each kind separately. */
   channel: 'default' | 'chat' | 'call'
-  /** `opensApp` also brings the app to the foreground when the button is pressed. */
+  /** With `opensApp`, a press on the button brings the app to the foreground. */
   buttons?: { id: string; title: string; opensApp?: boolean }[]
   /** Whether the notification stays until it is dismissed. */
   isLasting?: boolean
@@ -36,7 +36,9 @@ export interface Notifications {
    * that removes the listener.
    */
   onPress: (listener: (press: NotificationPress) => void) => () => void
-  /** Calls the listener for push messages that arrive in the foreground. Returns a function that removes it. */
+  /**
+   * Calls the listener for push messages that arrive in the foreground. Returns a function that removes the listener.
+   */
   onMessage: (listener: (data: NotificationData) => void) => () => void
   /** Removes matching notifications that were shown while the app was in the background. Returns their number. */
   removeMissed: (isWanted: (data: NotificationData) => boolean) => Promise<number>

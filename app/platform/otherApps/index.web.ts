@@ -14,7 +14,7 @@ function openTab(url: string): boolean {
   return true
 }
 
-/** Opens another app. Browsers do not report whether it is installed, but the page loses the focus when it opens. */
+/** Opens another app. Returns whether the page has lost the focus, which happens only if the app is installed. */
 function openApp(url: string): Promise<boolean> {
   location.href = url
   return new Promise(resolve => {

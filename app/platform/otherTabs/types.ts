@@ -1,2 +1,4 @@
-/** Calls `onChange` when another browser tab changes the value of a key. Returns a function that stops this. */
+/**
+ * Calls `onChange` when another browser tab changes the value of a key. Returns a function that removes the listener.
+ */
 export type OnStoredElsewhere = (key: string, onChange: () => void) => () => void

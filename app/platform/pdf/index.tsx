@@ -9,5 +9,5 @@ const SystemViewer: Viewer = ({ url, onLoad, onFail }) => (
   <WebView source={{ uri: url }} onLoad={onLoad} onError={onFail} onHttpError={onFail} />
 )
 
-/** Android's web view cannot display PDF documents. */
+/** Android shows a link, because its web view cannot display PDF documents. */
 export const PdfView = Layout.isIOS ? SystemViewer : DocumentLink

@@ -8,5 +8,5 @@ interface PdfViewProps {
   onFail: () => void
 }
 
-/** Shows a PDF document. If the platform cannot do that, shows a button that opens it in another app. */
+/** Shows a PDF document, or a button that opens it in another app if the device cannot display PDF documents. */
 export type PdfView = ComponentType<PdfViewProps>

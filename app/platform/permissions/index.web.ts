@@ -1,6 +1,6 @@
 import type { AskForCamera, OpenSettings, RequestPermissions } from './types'
 
-/** Does nothing, because browsers ask for a permission when the feature is first used. */
+/** Does nothing, because browsers ask for each permission when it is first needed. */
 export const requestPermissions: RequestPermissions = () => Promise.resolve()
 
 /** Photos are taken by the system's camera app, so the page needs no permission. */

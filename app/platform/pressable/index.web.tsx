@@ -17,9 +17,7 @@ export const Pressable: Control = ({ hitSlop = 0, url, children, ...props }) => 
   </BrowserPressable>
 )
 
-/**
- * Returns the border width. The touch area is positioned inside the border, so it has to extend further by this width.
- */
+/** Returns the width of the border. The touch area starts inside the border, so it must be larger by this width. */
 function borderOf({ style }: PressableProps) {
   const { borderWidth = 0 } = StyleSheet.flatten(typeof style === 'function' ? style({ pressed: false }) : style) ?? {}
   return borderWidth

@@ -1,8 +1,8 @@
 const controls = 'a, button, input, textarea, [tabindex]'
 
 /**
- * Ignores the second click of a double click if it hits another control than the first one. The first click has then
- * opened or closed something, and the user did not mean the new control.
+ * Ignores the second click of a double click if the first one has opened or closed something, so that another control
+ * is now under the mouse.
  */
 export function ignoreStrayPresses() {
   let pressed: Element | null = null

@@ -10,7 +10,7 @@ type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes'
 
 export type Attributes = Record<string, unknown>
 
-/** Reports are sent one after another. Each of them has this timeout, in milliseconds. */
+/** The timeout for sending a report, in milliseconds. */
 const SEND_TIMEOUT = 5000
 
 let last: Promise<unknown> = Promise.resolve()
@@ -29,7 +29,7 @@ export function report(service: Service, name: string, attributes: Attributes = 
       body: toJson(name, attributes),
       signal,
     })
-  // Waits until the user stops scrolling. Lists report every card, and each report takes 5 ms on a slow phone.
+  // Waits until the user stops scrolling, because each report takes 5 ms on a slow phone, and lists report every card.
   const turn = () => new Promise<void>(resolve => void whenScrollRests(() => whenIdle(resolve, 1000)))
   last = last.then(turn).then(() => withinTime(send, SEND_TIMEOUT))
 }

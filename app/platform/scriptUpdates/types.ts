@@ -4,7 +4,7 @@ export interface DownloadProgress {
 }
 
 export interface ScriptUpdate {
-  /** Whether the app must not be used until this update is installed. */
+  /** Whether the update must be installed before the app can be used. */
   isMandatory: boolean
   /** Downloads the update, which is used from the next start on. */
   download: (onProgress?: (progress: DownloadProgress) => void) => Promise<void>

@@ -1,5 +1,7 @@
-/** Returns false if the component was mounted during a scroll, until scrolling has ended. Otherwise returns true. */
+/** Returns true. In components that are mounted during a scroll, returns false until the scroll has ended. */
 export type UseScrollRest = () => boolean
 
-/** Calls back once scrolling has ended, or immediately if nothing scrolls. Returns a function that cancels the call. */
+/**
+ * Calls `callBack` when scrolling has ended, or at once if nothing scrolls. Returns a function that cancels the call.
+ */
 export type WhenScrollRests = (callBack: () => void) => (() => void) | undefined

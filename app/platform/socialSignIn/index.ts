@@ -11,7 +11,7 @@ import type { Identity, SignInWith } from './types'
 export const signInWith: SignInWith = async provider => {
   if (provider === 'apple' && Layout.isIOS) return askApple()
   const { page, identityIn } = requestIdentity(provider, RETURN_URL)
-  // On iOS, this page then shares no cookies with the browser, so the user does not stay signed in at the provider.
+  // On iOS, the page shares no cookies with the browser, so that the user does not stay signed in at the provider.
   const options = { preferEphemeralSession: true }
   const response = await openAuthSessionAsync(page, RETURN_URL, options).catch(() => undefined)
   if (response?.type !== 'success') return undefined

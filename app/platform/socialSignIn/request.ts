@@ -6,7 +6,7 @@ import { makeUuid } from '@/core/uuid'
 
 import type { Identity, SignInProvider } from './types'
 
-/** On phones, the sign-in page redirects to this URL with the token. It must never be handled as a link. */
+/** On phones, the sign-in page redirects to this URL with the token. The app must never open the URL as a link. */
 export const RETURN_URL = 'rumoraapp://signin'
 
 /**

@@ -1,2 +1,1 @@
-/** Hides the splash screen that is visible while the app loads. */
 export type HideSplash = () => void

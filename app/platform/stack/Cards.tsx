@@ -83,8 +83,7 @@ function CardFrame({ name, isCurrent, isFromBelow, style, children }: CardFrameP
 }
 
 /**
- * Focuses the card itself, but only until the first press. Afterwards, the card would keep the arrow keys from
- * scrolling the pressed list.
+ * Focuses the card itself. The first press makes it unfocusable again, so that the arrow keys scroll the pressed list.
  */
 function focusCard(card: HTMLElement) {
   card.tabIndex = -1

@@ -38,7 +38,7 @@ function QuestionDialog(props: QuestionDialogProps) {
     return true
   }
 
-  /** Opens the dialog and focuses the dialog itself. Browsers would draw a thick outline around a focused button. */
+  /** Opens the dialog and focuses it, because browsers would draw a thick outline around a focused button. */
   function open() {
     dialog.current?.showModal()
     dialog.current?.focus()

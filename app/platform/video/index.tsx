@@ -12,7 +12,7 @@ import type { PlayerParts, VideoPlayer as Control } from './types'
 
 export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />
 
-/** The cast is needed because the exported type only allows the player for browsers. */
+/** The player for phones. Its package exports it with a type that only fits the player for browsers. */
 const PhoneView = VideoView as ComponentType<VideoViewProps>
 
 const File: PlayerParts['File'] = ({ url, isPlaying, isSilent, ref }) => {
@@ -68,10 +68,10 @@ const Page: PlayerParts['Page'] = ({ url, onMessage, ref }) => {
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      // Without this, the view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
+      // By default, the web view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // Android does not set `isTopFrame`, and does not call this for frames.
+        // Frames may load any URL. Android does not call this function for frames, and does not set `isTopFrame`.
         if (isTopFrame === false || url === envConfig.MOBILE_URL || url === 'about:blank') return true
         void openLink(url)
         return false

@@ -32,8 +32,8 @@ const File: PlayerParts['File'] = ({ url, isPlaying, isSilent, onRefuse, ref }) 
 }
 
 /**
- * Starts the video. Returns whether the browser has refused that, because the video has sound and the user has not
- * pressed anything yet.
+ * Starts the video. Returns true if the browser refuses, as it does for videos with sound before the user's first
+ * press.
  */
 const isStartRefused = (video: HTMLVideoElement) =>
   video.play().then(

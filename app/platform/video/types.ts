@@ -10,7 +10,7 @@ export interface VideoPlayerProps {
   isPaused: boolean
   /**
    * Called when the user pauses or resumes the video, and when it has to pause: another screen covers it, the app goes
-   * to the background, another video starts, or the browser requires a press first. It never resumes by itself.
+   * to the background, another video starts, or the browser requires a press first. Only the user can resume it.
    */
   onPause: (isPaused: boolean) => void
   /** A picture that is shown until the file has loaded. */

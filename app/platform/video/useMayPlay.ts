@@ -5,7 +5,7 @@ import { useIsForeground } from '@/components/useIsForeground'
 
 let stopPlaying: (() => void) | undefined
 
-/** Returns whether a player may play now. Only one plays at a time, and only while the user can see it. */
+/** Returns whether a video may play now. Only one video plays at a time, and only while the user can see it. */
 export function useMayPlay(isPaused: boolean, onStop: () => void): boolean {
   const isForeground = useIsForeground()
   const isInFront = useIsInFront()

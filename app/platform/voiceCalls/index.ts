@@ -28,7 +28,7 @@ const DIAL_TIMEOUT = 10_000
 
 let user: Credential | undefined
 let connection: ReturnType<typeof openConnection> | undefined
-/** Whether the user has made or received a call. Before the first one, no connection is opened. */
+/** Whether the user has made or received a call. Until then, no connection is opened. */
 let isNeeded = false
 /** Messages that are sent once the user is signed in. */
 let unsent: LiveMessage[] = []
@@ -127,9 +127,7 @@ async function readWithin<Value>(read: () => Value | undefined, limit: number): 
   return value
 }
 
-/**
- * Handles the push message of an incoming call. It only opens the connection, over which the service sends the call.
- */
+/** Opens the connection after the push message of an incoming call. The service then sends the data of the call. */
 const takePush: (data: NotificationData) => void = () => connect()
 
 /** The voice-call service: the signed-in user, and the calls from and to this device. */
@@ -153,7 +151,7 @@ export const voiceCalls = {
     return Promise.resolve()
   },
 
-  /** Registers the push token with which calls reach the device while the app is closed. */
+  /** Registers the push token, so that calls reach the device even while the app is closed. */
   registerPushToken: ({ type, value }: CallToken) => addToken(user?.accessToken ?? '', { type, token: value }),
 
   takePush,
@@ -171,7 +169,7 @@ export const voiceCalls = {
   },
 
   getCall: (callId = '') => calls.get(callId),
-  /** Returns a call, and waits for it if its data has not arrived yet. Returns undefined after the timeout. */
+  /** Returns a call as soon as its data has arrived, or undefined after a timeout. */
   lookUp(callId: string): Promise<Call | undefined> {
     connect()
     return readWithin(() => calls.get(callId), CONNECT_TIMEOUT)
@@ -188,7 +186,7 @@ export const voiceCalls = {
     // Without a connection, the service cannot confirm that the call has ended.
     if (!connection?.isOpen()) change(callId, { status: 'ended', endResult: 'CONNECTION_LOST' })
   },
-  /** Requests that the service mutes the microphone. `isLocalAudioEnabled` changes when the service confirms. */
+  /** Asks the service to mute the microphone. `isLocalAudioEnabled` changes when the service confirms. */
   setMuted: (callId: string, isMuted: boolean) => send(isMuted ? 'mute' : 'unmute', { callId }),
   selectAudioDevice: (callId: string, audioDevice: AudioDevice) => change(callId, { audioDevice }),
 }

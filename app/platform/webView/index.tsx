@@ -19,10 +19,10 @@ export const WebView: Page = ({ url, onNavigate, onPage, onMessage, ref }) => {
       onNavigationStateChange={onNavigate}
       onLoadStart={onPage}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
-      // Without this, the view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
+      // By default, the web view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // Android does not set `isTopFrame`, and does not call this for frames.
+        // Frames may load any URL. Android does not call this function for frames, and does not set `isTopFrame`.
         if (pageOf(url) || isTopFrame === false) return true
         void openLink(url)
         return false

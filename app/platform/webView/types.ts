@@ -10,7 +10,7 @@ export interface PageState {
 interface WebViewProps {
   url: string
   title?: string
-  /** Called for every page that is opened, for some of them more than once. */
+  /** Called with the URL of each page that opens, sometimes more than once. */
   onNavigate?: (state: PageState) => void
   /** Called once for each page that loads, including pages of other sites. */
   onPage?: () => void

@@ -1,7 +1,7 @@
 import { brandPage, decodeValue, joinUrl, sitePage } from '@/core/links/urls'
 
 export interface DeepLinkParams {
-  /** The path segments after the key. */
+  /** The path segments after `key`. */
   routeParam: string[]
   /** The decoded query parameters. */
   routeQuery: Record<string, string> | null

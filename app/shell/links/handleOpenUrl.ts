@@ -26,7 +26,7 @@ const toPromotion =
   () =>
     NavigationService.navigate(route, { promotionURL }, LINK_DELAY)
 
-/** The link handlers, by the first path segment or the first two. */
+/** The link handlers, by the first segment of the path or by the first two. */
 const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   talktous: toRoute('Talk to Us'),
   myorder: toRoute('My Bookings'),
@@ -70,7 +70,7 @@ export const handleOpenUrl =
     if (!target) return undefined
     const link = parseDeepLink(target)
     const handler = link && findLinkHandler(link)
-    // A navigation right after another one would be ignored.
+    // The navigator ignores a navigation right after another one.
     await NavigationService.waitFor('navigate')
     if (handler) return showNoticeDuring(dispatch(handler(link)))
     if (link?.key === shopKey || pathBelow(shop, target) !== undefined) return openSitePage(shop)
@@ -105,7 +105,7 @@ function pageElsewhere(url: string) {
   return brandPage(pathname + search, origin)
 }
 
-/** The timeout for resolving a short link, in milliseconds. After that, a new page would surprise the user. */
+/** The timeout for resolving a short link, in milliseconds. A page that opens even later would surprise the user. */
 const SHORT_LINK_TIMEOUT = 10_000
 
 /** Returns the URL behind a short link, or undefined if the request fails. Other URLs are returned unchanged. */

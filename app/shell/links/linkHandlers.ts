@@ -117,7 +117,7 @@ export const handlePropertyDeepLink: LinkHandler =
     if (!city) return undefined
     if (!urlName) return redirectToHome()
     const pageCode = loadPropertyPage()
-    // In these links, `nights` takes precedence over `checkOut`.
+    // In links to a home, `nights` takes precedence over `checkOut`.
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))

@@ -5,9 +5,9 @@ import { navigationRef } from '@/core/navigation'
 import { wait } from '@/core/time/wait'
 import { withinTime } from '@/core/time/withinTime'
 
-/** Milliseconds before most links open their screen, so that the current animation can end. */
+/** The delay before most links open their screen, in milliseconds. In this time, the current animation can end. */
 export const LINK_DELAY = 500
-/** The shorter delay of all other links. */
+/** The shorter delay for some links, such as those to bookings and web pages, in milliseconds. */
 export const PAGE_DELAY = 50
 
 /** The duration of the animation when a page opens, in milliseconds. */
@@ -23,7 +23,7 @@ function setOpening(next: boolean) {
   listeners.call()
 }
 
-/** Returns true while the link that started the app is being opened. The splash covers the tabs until then. */
+/** Returns true while the link that started the app is being opened. During this time, the splash covers the tabs. */
 export const useStartLink = () => useSyncExternalStore(listeners.add, () => isOpening)
 
 export const expectStartLink = () => setOpening(true)

@@ -10,7 +10,9 @@ import { onNewPushToken } from '@/platform/pushToken'
 import { useReturnToFront } from '../start/useReturnToFront'
 import { countMissedMessages, receiveMessage } from './pushMessages'
 
-/** Errors are ignored: they affect a single message or token, and the user cannot do anything about them. */
+/**
+ * Errors are ignored, because each affects only a single message or token, and the user cannot do anything about it.
+ */
 const ignore = () => undefined
 
 /** Registers this device for push messages, and receives them. */

@@ -20,7 +20,7 @@ const isRinging = () => voiceCalls.ongoing().some(({ status }) => status === 'pe
 /** Keeps the background task running while a call rings. Otherwise the system would close the app. */
 const whileRinging = () => voiceCalls.readWithin(() => !isRinging(), MAX_RINGING_TIME)
 
-/** Handles push messages that arrive in the background. The system itself shows those of campaigns. */
+/** Handles push messages that arrive in the background, except for campaign messages, which the system shows. */
 export async function backgroundMessageHandler({ data = {} }: { data?: NotificationData }) {
   const { sendbird_call, sendbird } = data
   if (!sendbird_call && !sendbird) return

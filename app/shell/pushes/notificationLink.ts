@@ -8,7 +8,7 @@ import { voiceCalls } from '@/platform/voiceCalls'
 
 import { areTabsShown } from '../tabs/tabsShown'
 
-/** The storage key of a link that is opened later. The link is also removed when the user opens the chat. */
+/** The storage key for the link of a notification that was pressed before the tabs were shown. */
 const LINK_KEY = 'notificationDataUrl'
 const CHAT_LINK = 'rumoraapp://kwechat'
 

@@ -19,7 +19,7 @@ test('three chat messages leave three notifications, one summary and a count of 
   const shown = show.mock.calls.map(([notification]) => notification)
   expect(shown.filter(({ id }) => !id).map(({ body }) => body)).toEqual(['Halo 1', 'Halo 2', 'Halo 3'])
   const summaries = shown.filter(({ id }) => id === 'group-default')
-  // A press on the summary opens the chat, too.
+  // With the `chat` data, a press on the summary opens the chat.
   expect(summaries.at(-1)).toMatchObject({
     subtitle: 'Unread message: 3',
     body: 'Halo 3',

@@ -29,7 +29,7 @@ holdReports(REPORT_DELAY)
 followCalls()
 loadIconFont(Ionicons)
 
-/** Resolves when the user opens the app. iOS also starts it in the background to receive a push message. */
+/** Resolves when the user opens the app. iOS also starts the app in the background to receive a push message. */
 const opened = new Promise<void>(resolve => {
   if (!Layout.isIOS || AppState.currentState !== 'background') return resolve()
   const listener = AppState.addEventListener('change', state => {
@@ -61,7 +61,7 @@ function Bootstrap() {
   use(ready)
   useEffect(beginFirstLoad, [])
 
-  // A layout effect runs before the effects of the components inside, which ask for further permissions.
+  // A layout effect asks for permissions before the effects of the components inside ask for theirs.
   useLayoutEffect(() => {
     engagement.initialize(envConfig.MOENGAGE_APP_ID)
     void requestPermissions()

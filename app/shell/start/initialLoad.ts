@@ -35,7 +35,7 @@ const stored = <Value>(read: Promise<Value | null>) => read.catch(() => null)
 
 /**
  * Loads what the app needs to run: at the start, when the device is online again, and when the app returns to the
- * foreground. Simultaneous runs are allowed. The app also starts if requests fail.
+ * foreground. Several loads may run at the same time. The app starts even if requests fail.
  */
 export const initialLoad = (): AppThunk<Promise<true>> => async (dispatch, getState) => {
   // Deadlines are computed from the server's time.
@@ -84,7 +84,7 @@ function setBackendHeader(name: string, value: string) {
   golangApi.setHeader(name, value)
 }
 
-/** Stores details of the device, and sends them in the headers of requests. Those that take longer are added later. */
+/** Stores details of the device and adds them to the headers of requests, each detail as soon as it is known. */
 const describeDevice = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const { version, buildNumber, bundleId } = device
   const known = { version, buildNumber, userAgent: `${RUMORA_USER_AGENT}/${version}` }

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** Runs the handler whenever the app returns to the foreground. */
 export function useReturnToFront(handler: () => unknown, isListening = true) {
   const handle = useEffectEvent(handler)
 

@@ -53,7 +53,7 @@ export interface PersistedState {
   showAppTour: boolean
   nextTourRequest: string
   inAppUpdateState: InAppUpdateStatus
-  /** The push tokens that the backend has accepted. */
+  /** The push token that the backend has accepted on Android. On iOS, it is in `apns`. */
   fcm: string
   apns: string
   recentProps: Stamped<PropertyRecord>

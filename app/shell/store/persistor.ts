@@ -28,7 +28,7 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
     const { persistedReducer } = store.getState()
     if (persistedReducer === saved) return
     saved = persistedReducer
-    // If this fails, the last saved copy remains until the next change is written.
+    // If writing fails, the last saved copy remains until the next change is written.
     engine.setItem(KEY, JSON.stringify({ persistedReducer })).catch(() => undefined)
   }
 

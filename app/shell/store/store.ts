@@ -37,14 +37,14 @@ const slices = combineReducers({
   buySellReducer,
 })
 
-/** These slices are reset when a user signs out. */
+/** The slices that are reset when a user signs out. */
 const resetSlices = { bookingReducer: undefined, offerReducer: undefined, chatReducer: undefined }
 
 const languageChanged = createAction('LANGUAGE_CHANGED')
 
 function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   const next = slices(state && requestLogoutDone.match(action) ? { ...state, ...resetSlices } : state, action)
-  // Memoized selectors that return texts only run again for a new state object.
+  // A new state object makes memoized selectors return their texts in the new language.
   if (languageChanged.match(action)) return { ...next }
   if (!restorePersisted.match(action)) return next
   return { ...next, persistedReducer: { ...next.persistedReducer, ...action.payload } }

@@ -13,7 +13,7 @@ import { useTexts } from '@/core/texts/i18n'
 export function ForceChangePasswordModal() {
   const t = useTexts()
   const user = useAppSelector(state => state.userReducer.userData)
-  /** The key of the session in which the user has confirmed the dialog. It appears again in the next session. */
+  /** The key of the session in which the user has confirmed the dialog. The next session shows the dialog again. */
   const [sessionKey, setSessionKey] = useState<string>()
   const isVisible = Boolean(user?.isPasswordExists && user.needUpdatePass) && user?.key !== sessionKey
 

@@ -100,7 +100,7 @@ interface TabLabelProps {
   badge?: number
 }
 
-/** The label of a tab with its badge. The badge comes second, as in the accessible name, although it is shown above. */
+/** The label of a tab, with its badge above. The badge comes second in the code, as in the accessible name. */
 const TabLabel = ({ text, isCurrent, badge }: TabLabelProps) => (
   <View>
     <RumoraText size={10} numberOfLines={1} style={[styles.label, isCurrent && styles.current]}>
@@ -127,7 +127,7 @@ function useReportPress() {
   }
 }
 
-/** Makes the bar higher on devices with a safe area at the bottom. The padding of the tabs counts towards it. */
+/** Makes the tab bar higher on devices with a safe area at the bottom. */
 function useBarStyle() {
   const { bottom } = useSafeAreaInsets()
   const paddingBottom = Math.max(bottom - Layout.tinyMargin, 9)

@@ -6,7 +6,7 @@ const listeners = createListeners()
 /** Whether the splash and the intro are over. Until then, the user is unknown and an update may restart the app. */
 export const areTabsShown = () => areShown
 
-/** Marks the tabs as shown. Returns a cleanup function for an effect. */
+/** Marks the tabs as shown. Returns a function that marks them as hidden again. */
 export function showTabs() {
   areShown = true
   listeners.call()
