@@ -12,7 +12,7 @@ interface FaultSet {
   calls: string[]
 }
 
-/** Lists the calls in a log without duplicates, such as "GET api/users/*". A star stands for an id. */
+/** Lists the calls in a log without duplicates, such as "GET api/users/#". The hash stands for an id. */
 export function nameCalls(log: LoggedCall[]) {
   const asked = log.filter(
     ({ service, headers }) =>
@@ -24,7 +24,7 @@ export function nameCalls(log: LoggedCall[]) {
   )
   const names = asked.map(({ method, service, path }) =>
     // The app ignores the responses to its reports, so all reports count as one call.
-    service === 'events' ? 'POST events/*' : `${method} ${service}/${path.replace(/[^/]*\d[^/]*/g, '*')}`,
+    service === 'events' ? 'POST events/*' : `${method} ${service}/${path.replace(/[^/]*\d[^/]*/g, '#')}`,
   )
   return [...new Set(names)]
 }
