@@ -30,7 +30,7 @@ export function useRooms(hotelId: string, stay: RoomSearch) {
   return { result: found?.subject === subject ? found.result : undefined, retry: () => setTries(tries + 1) }
 }
 
-/** Partner hotels only sell stays by the night, whatever type of stay was searched for. */
+/** Returns a query for a daily stay, because partner hotels only sell stays by the night. */
 const queryOf = (hotelId: string, { checkInDate, checkOutDate, nights, guest }: RoomSearch) => ({
   hotelId,
   stayDurationType: 'daily',
