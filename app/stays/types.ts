@@ -17,7 +17,7 @@ export interface BookingRef {
   fromScreen?: 'payment'
 }
 
-/** The home of a stay. Bids and bookings name its fields differently, and each has only some of them. */
+/** The home of a stay. Bids and bookings send different fields. */
 export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   _id?: string
   /** An id, or the record with that id, depending on the request. */
@@ -30,7 +30,7 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   address?: string
   /** The longitude, followed by the latitude. */
   loc?: { coordinates?: number[] }
-  /** The URL of the photo. Anything but a string counts as no photo. */
+  /** The URL of the photo. Values other than strings are ignored. */
   profilePicture?: unknown
   /** The login for the home's internet. Only bookings have it. */
   internetInfo?: { userId?: string; password?: string }
@@ -75,7 +75,7 @@ interface SharedStay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installme
   rpmCheckoutTime?: string
   /** The door code. */
   rpmRoomKey?: string
-  /** "pending" until the guest has said whether the staff went through the inventory with them. */
+  /** "pending" until the guest has said whether the inventory was checked together with the staff. */
   rpmInventoryChecked?: string
   guestName?: string
   /** The person who signs the rental contract. */
@@ -89,7 +89,7 @@ export interface BookingRecord extends SharedStay {
   hotel?: StayHome
   hotelRoom?: { _id?: string; name?: string; monthlyGeneratedNotes?: { name: string; value: string }[] }
   additionalFees?: Fee[]
-  /** The price of a night or a month. A bid has it in `price`. */
+  /** The price of a night or a month. Bids call it `price`. */
   bidPrice?: number
   /** 1 while the online check-in is open, 2 or 5 after the guest has checked in. */
   rpmCheckinStatus?: number

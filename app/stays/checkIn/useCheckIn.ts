@@ -14,7 +14,7 @@ import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './che
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 
 interface CheckInRecord {
-  /** Null when it could not be loaded, undefined before the first response. */
+  /** Undefined until the first response, and null if loading failed. */
   detail?: CheckinDetail | null
   /** The staff member who hands over the key. Missing when the request failed. */
   staff?: OpsData
@@ -54,10 +54,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     setIsBusy(false)
   }
 
-  /**
-   * Shows the spinner, and removes the stored booking, so that the booking's page reloads it when the guest returns
-   * there.
-   */
+  /** Shows the spinner. Removes the booking from the store, so that its page reloads it when the guest returns. */
   function begin() {
     setIsBusy(true)
     dispatch(setBookingDetail({ bookingDetail: null }))

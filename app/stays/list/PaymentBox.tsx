@@ -15,7 +15,7 @@ interface PaymentBoxProps {
   onPay?: () => unknown
 }
 
-/** The status of an order that is not booked yet, with the time that is left to pay. */
+/** The status of an order that is not booked yet, with the time left to pay. */
 export function PaymentBox({ stay, onPay }: PaymentBoxProps) {
   const { status, textStatus, deadline } = stay
   if (status !== 'needPayment') return <StatusBox status={status} text={textStatus} />

@@ -11,7 +11,7 @@ export const isClaimed = ({ booking }: Pick<CardStay, 'booking'>) => booking?.cl
 export const canSetTimes = (stay: Pick<CardStay, 'status' | 'booking' | 'network'>) =>
   stay.status === 'approved' && stay.booking?.rpmCheckinStatus === 1 && !stay.network && !isClaimed(stay)
 
-/** Returns the buttons on the card of a current booking, in their order. */
+/** Returns the buttons on the card of a current booking, in the order in which they are shown. */
 export function buttonsOf(stay: CardStay): CardButton[] {
   const { status, booking, network, opsId, extendable } = stay
   if (isClaimed(stay)) return []

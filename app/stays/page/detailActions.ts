@@ -6,7 +6,7 @@ import { detailLoad } from '../loads'
 import { detailSubject } from '../selectors'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 
-/** Loads a booking into the store. Returns null when this fails or another booking was opened meanwhile. */
+/** Loads a booking into the store. Returns null if loading fails or another booking was opened meanwhile. */
 export const requestBookingDetail =
   (id: string, kind: BookingKind): AppThunk<Promise<BookingDetail | null>> =>
   async dispatch => {

@@ -3,7 +3,7 @@ import type { Day } from '@/core/time/day'
 /** The day and the time of a visit. */
 export interface Visit {
   scheduleDate: Day
-  /** Such as "10:00". */
+  /** "HH:mm" */
   scheduleTime: string
 }
 

@@ -7,7 +7,7 @@ import { requestCleaningData, requestServiceACData, requestTungauAddOnData } fro
 import type { Visit } from './types'
 
 interface Slot {
-  /** Such as "10:00". */
+  /** "HH:mm" */
   cleaning_time: string
 }
 

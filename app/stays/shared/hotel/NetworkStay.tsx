@@ -22,7 +22,7 @@ interface NetworkStayProps {
   name?: string
   details: NetworkDetails
   numberOfNights: number
-  /** The number of adults. */
+  /** The number of adults. Children are not counted. */
   numberOfGuests: number
 }
 
