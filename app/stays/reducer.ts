@@ -26,7 +26,7 @@ const ownReducer = createReducer(initialState, on =>
       payload.bookingDetail ? { ...state, ...payload } : loads.detailLoad.emptied(state),
     )
     .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
-    // Without a booking, its page unmounts all sections. When they mount again, they reload their own data.
+    // Removes the booking, so that its page unmounts all sections. They load their own data when they mount again.
     .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
     .addCase(bookingActionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({
       ...state,

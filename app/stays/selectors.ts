@@ -72,7 +72,7 @@ export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 /** Returns a key for the deposits of a booking, made of the booking's id and the type of the deposits. */
 export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
-/** Returns the deposits of a booking, or null if other deposits or none are in the store. */
+/** Returns the deposits of a booking, or null if they are not in the store. */
 export function getBookingDeposit(state: RootState, id: string, type?: 'refund') {
   const { bookingDeposit, subjects } = slice(state)
   const isAsked = subjects?.REQUEST_DEPOSIT_BY_BOOKING_SUCCESS === depositSubject(id, type)

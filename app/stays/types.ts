@@ -17,7 +17,7 @@ export interface BookingRef {
   fromScreen?: 'payment'
 }
 
-/** The home of a stay. Bids and bookings send different fields. */
+/** The home of a stay. Some fields only exist in bids, others only in bookings. */
 export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   _id?: string
   /** An id, or the record with that id, depending on the request. */
@@ -60,7 +60,7 @@ interface StayPayment {
   amount: number
   amountWithFee?: number
   status?: string
-  /** The id of the web page on which the guest pays this instalment. */
+  /** The id of the web page on which the instalment is paid. */
   linkId?: string
 }
 

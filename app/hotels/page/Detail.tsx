@@ -11,7 +11,7 @@ interface DetailProps {
   isLoading: boolean
 }
 
-/** The name of the hotel and a heart button for saving it, with grey placeholders below while the page loads. */
+/** The hotel's name with a heart button. While the page loads, grey placeholders are shown below. */
 export function Detail({ name, isLoading }: DetailProps) {
   return (
     <View style={styles.section}>

@@ -111,7 +111,8 @@ function PromotionContent({ page, promotion, isPremium, hasHomes }: PromotionCon
   return (
     <>
       <RumoraList
-        // Rows without an id are identified by their index, so the list keeps their measured heights.
+        // Wraps each home in an object without an id. The list then identifies rows by index and keeps their measured
+        // heights.
         data={[...specialAccommodations.map(home => ({ home })), { home: null }]}
         renderRow={({ item: { home } }) =>
           home && filter ? (

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   notches: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'space-around' },
   left: { left: -5 },
   right: { right: -5 },
-  // Has the colour of the page, so that it looks like a hole in the ticket.
+  // A notch has the colour of the page, so that it looks like a hole in the ticket.
   notch: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.lightergray },
   row: {
     flexDirection: 'row',

@@ -16,7 +16,7 @@ type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', s
 interface CheckInRecord {
   /** Undefined until the first response, and null if loading failed. */
   detail?: CheckinDetail | null
-  /** The staff member who hands over the key. Missing when the request failed. */
+  /** The staff member who hands over the key. Missing if loading failed. */
   staff?: OpsData
 }
 
@@ -54,7 +54,10 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     setIsBusy(false)
   }
 
-  /** Shows the spinner. Removes the booking from the store, so that its page reloads it when the guest returns. */
+  /**
+   * Shows the spinner. Removes the booking from the store, so that its page loads the booking again when the guest
+   * returns.
+   */
   function begin() {
     setIsBusy(true)
     dispatch(setBookingDetail({ bookingDetail: null }))

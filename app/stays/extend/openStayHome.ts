@@ -41,7 +41,7 @@ interface EndingStay {
   numberOfGuests?: number | string
 }
 
-/** Opens the page of a home for extending a stay: by a month if it is monthly, otherwise by a night. */
+/** Opens the page of a home to extend a stay. A monthly stay is extended by a month, any other stay by a night. */
 export const extendStay = ({
   hotel,
   bookingId,

@@ -43,8 +43,8 @@ export function BookingList<Item extends { _id: string }>({
   const hasReloadFailed = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
-      // Replaces the empty list when the first rows arrive. On slow phones, the empty list would call `onEndReached`
-      // too late.
+      // A new key replaces the empty list when the first rows arrive. On slow phones, the empty list would call
+      // `onEndReached` too late.
       key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}

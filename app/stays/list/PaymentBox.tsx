@@ -11,7 +11,7 @@ import type { BookingItem } from '../selectors'
 
 interface PaymentBoxProps {
   stay: Pick<BookingItem, 'status' | 'textStatus' | 'deadline'>
-  /** Continues the payment. Missing when the app has no page for it. */
+  /** Continues the payment. Missing if the app has no page for the payment. */
   onPay?: () => unknown
 }
 

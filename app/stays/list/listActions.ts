@@ -119,7 +119,7 @@ export const requestMoreHistoryBooking = (): AppThunk<Promise<void>> => async (d
   await dispatch(requestHistoryBooking(historyBookingPage + 1))
 }
 
-/** Loads the latest of the current bookings. */
+/** Loads the latest current booking. */
 export const requestLatestActiveBooking = (): AppThunk<Promise<Result<BookingRef>>> => async dispatch =>
   requireData(await dispatch(ask<BookingRef | undefined>('user', 'bookings/getLatestActiveBooking')))
 

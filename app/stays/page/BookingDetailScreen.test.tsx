@@ -127,7 +127,7 @@ test.each<[string, BookingKind, object, string[]]>([
   ['is in the hotel network', 'booking', booking({ flagAPI: network, rpmCheckinStatus: 1 }), ['Voucher']],
 ])('a stay that %s', async (_, kind, record, expected) => {
   await open(kind, record)
-  // Finds captions after an icon character, and busy buttons, which only have an accessible name.
+  // Finds a caption even after an icon character, and a busy button by its accessible name.
   const isShown = (part: string) =>
     screen.queryAllByText(new RegExp(`${part}$`)).length + screen.queryAllByLabelText(part).length > 0
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())

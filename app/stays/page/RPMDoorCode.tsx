@@ -15,7 +15,7 @@ import { requestNewDoorCode } from './detailActions'
 
 interface RPMDoorCodeProps {
   bookingDetail: BookingView
-  /** Reloads the booking, which then has the new code. */
+  /** Called after a new door code was requested, to reload the booking. */
   onChanged: () => Promise<void>
 }
 

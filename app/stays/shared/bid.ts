@@ -77,7 +77,7 @@ export interface Bid {
   stayDurationType?: StayDurationType
   isYearly?: boolean
   installmentData?: PaymentPlan
-  /** The booking that this stay extends: its id or the whole record. */
+  /** The earlier booking that is extended: its id or the whole record. */
   parentBooking?: string | { _id?: string }
   /** Whether coupons and points can be used. */
   discountable?: boolean
@@ -94,7 +94,7 @@ export interface Bid {
   bookingGenId?: string
   payment?: BidPayment
   dateExpired?: number
-  /** The time left to pay when the response was sent, in milliseconds. */
+  /** Milliseconds that were left for the payment when the response was sent. */
   timeRemaining?: number
 }
 
@@ -107,7 +107,7 @@ export interface BidHome {
   urlName?: string
   hotelRoomName?: string
   propertyType?: string
-  /** "RPM" when Rumora manages the home, "RTR" when a partner does, or "REALTY". */
+  /** Who manages the home: "RPM" for Rumora, "REALTY" for its owner, or "RTR" for a partner. */
   propertyManagementType?: string
   sellType?: string
   businessModel?: string

@@ -64,7 +64,7 @@ export const submitReview = (
   review: { reviews: Opinion[]; suggestion: string; rating: number },
 ) => ask('user', pathTo('bookings/submitReview', bookingGenId), review, post)
 
-/** Sends the guest's answer to the question whether the inventory was checked together with the staff. */
+/** Sends the guest's answer: whether the inventory was checked together with the staff. */
 export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'yes' | 'no' }) =>
   writeThenLook<unknown>(
     ask('user', pathTo('rpm/checkInventoryHK', booking.genId), answer, post),
