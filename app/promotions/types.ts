@@ -50,7 +50,7 @@ export interface PromotionRecord {
   buttonCTA_EN?: string
   partner?: string
   partnerImage?: PromotionPicture
-  /** One entry for each city. The `period` of the first entry applies to all of them. */
+  /** One entry for each city. The `period` of the first entry applies to all cities. */
   promotedProperties?: { city: { _id: string; name: string }; period: StayDurationType }[]
 }
 

@@ -16,7 +16,7 @@ export interface BookingsSheets {
     }
     onSuccess?: (time?: string) => void
   }
-  /** `depositType` tells which deposits to reload after the choice. */
+  /** `depositType` is "refund" for a past stay. */
   SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
   AddBooking: { onSuccess?: () => void }
   /** `data.rating` is selected at first, and `onSuccess` receives the same rating. */

@@ -32,7 +32,7 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   loc?: { coordinates?: number[] }
   /** The URL of the photo. Values other than strings are ignored. */
   profilePicture?: unknown
-  /** The login for the home's internet. Only bookings have it. */
+  /** The login for the home's internet. Only set in bookings. */
   internetInfo?: { userId?: string; password?: string }
   iplBankAccount?: UtilityAccount[]
   /** The URL of a PDF. */
@@ -93,13 +93,13 @@ export interface BookingRecord extends SharedStay {
   bidPrice?: number
   /** 1 while the online check-in is open, 2 or 5 after the guest has checked in. */
   rpmCheckinStatus?: number
-  /** The id for ordering services. Without it, no services can be ordered. */
+  /** The id for ordering services. Missing if no services can be ordered. */
   rpmReservationId?: string
   /** The guest's report about the staff member. Missing until it is sent. */
   report?: unknown
   guestID?: string
   flagAPI?: NetworkDetails
-  /** Set once the person who stays in the home has taken the booking over from the one who made it. */
+  /** Set once the person who stays in the home has taken over the booking. */
   claimData?: unknown
   /** The URL of the invoice. */
   invoice?: string

@@ -75,7 +75,7 @@ export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<Ro
   )
 }
 
-/** The price of a room, with a link to its details. */
+/** The price of a room, with a link to the price details. */
 export function RoomRate({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
   const t = useTexts()
   return (

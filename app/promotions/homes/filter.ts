@@ -53,7 +53,7 @@ export function openDays(period: StayDurationType, isPremium: boolean, firstDay:
     : { ...days, minDate: addDays(checkIn, MAX_NIGHTS + 1) }
 }
 
-/** Returns whether a stay with these dates is daily, monthly or yearly. */
+/** Returns whether a stay with the given dates is daily, monthly or yearly. */
 export function periodOf({ checkIn, checkOut }: Dates): StayDurationType {
   const { numberOfMonths } = calculateStayDuration(checkIn, checkOut)
   if (numberOfMonths === 0) return 'daily'

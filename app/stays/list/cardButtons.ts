@@ -4,7 +4,7 @@ export type CardButton = 'status' | 'message' | 'call' | 'checkIn' | 'doorCode' 
 
 type CardStay = Pick<BookingItem, 'status' | 'booking' | 'network' | 'opsId' | 'extendable'>
 
-/** Whether the person who stays in the home has taken the booking over from this user. */
+/** Whether the person who stays in the home has taken over the booking from the user who made it. */
 export const isClaimed = ({ booking }: Pick<CardStay, 'booking'>) => booking?.claimData !== undefined
 
 /** Whether the guest can set the arrival and departure times now. */

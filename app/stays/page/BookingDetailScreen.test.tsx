@@ -30,7 +30,7 @@ const routeFor = (type: BookingKind): ScreenProps<'bookingDetail'>['route'] => (
   params: { id: 'stay', type },
 })
 
-/** The screen, and a button that opens and closes another screen above it. */
+/** The booking's screen, with a button that opens and closes another screen above. */
 function CoverableScreen({ type }: { type: BookingKind }) {
   const [isFocused, setIsFocused] = mockReact.useState(true)
   return (

@@ -84,7 +84,7 @@ export interface InternetPackage extends Omit<InStayService, 'subItem'> {
 export interface AddOnPurchase {
   totalQuantity?: number
   selectedAddOn: ServiceItem & { totalPrice?: number; generalTaskCleaningQuantity?: number }
-  /** Only for a mite treatment. */
+  /** Only set for a mite treatment. */
   roomType?: string
   rpmReservationId: string
 }

@@ -15,7 +15,7 @@ import { Fees, Policies } from './Terms'
 import { TickedNames } from './TickedNames'
 import type { NetworkDetails } from './types'
 
-/** How many amenities are shown before "See All". */
+/** How many amenities are shown before the "See All" link. */
 const HIGHLIGHTS = 4
 
 interface NetworkStayProps {
