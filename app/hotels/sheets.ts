@@ -8,9 +8,9 @@ export interface HotelsSheets {
     data: {
       flagAPI: NetworkDetails
       numberOfNights: number
-      /** The number of adults. */
+      /** The number of adults. Children are not counted. */
       numberOfGuests: number
-      /** In rupiah, with taxes and fees. */
+      /** In rupiah, including taxes and fees. */
       total: number
       accommodationName: string
       searchTerm: string

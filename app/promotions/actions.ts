@@ -15,7 +15,7 @@ import { updatePromotionPush } from './updates'
 let running: Promise<void> | undefined
 
 /**
- * Loads the promotions, or waits for a request that is already running. After a failure, the store keeps its
+ * Loads the promotions, or waits for a request that is already running. If loading fails, the store keeps the previous
  * promotions.
  */
 export const requestPromotion = (): AppThunk<Promise<void>> => (dispatch, getState) => {
@@ -34,7 +34,7 @@ const loadPromotions = (): AppThunk<Promise<void>> => async dispatch => {
   )
 }
 
-/** Loads the web page of a promotion. Null when there is none. */
+/** Loads the web page of a promotion. Returns null if there is none. */
 export const fetchPromotionByUrl =
   (urlName: string): AppThunk<Promise<Result<LandingPage | null>>> =>
   async dispatch =>

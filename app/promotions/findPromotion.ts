@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 
 import type { PromotionRecord } from './types'
 
-/** Loads the promotion with this name in its URL. Null when there is none. */
+/** Loads the promotion with the given name in its URL. Returns null if there is none. */
 export const findPromotion =
   (
     path: 'landingPages/getByUrlName' | 'landingPages/checkPromotion',

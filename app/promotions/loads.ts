@@ -12,7 +12,7 @@ export const promotionsLoad = createLoad({
   error: 'promotionError',
 })
 
-/** Loads the promotion whose page is open. Null when there is no promotion with this name. */
+/** Loads the promotion whose page is open. Null when it does not exist. */
 export const selectedPromotionLoad = createLoad({
   slice,
   names: ['REQUEST_SELECTED_PROMOTION_START', 'UPDATE_SELECTED_PROMOTION'],
@@ -21,7 +21,7 @@ export const selectedPromotionLoad = createLoad({
   error: 'selectedPromotionError',
 })
 
-/** Loads those homes of the open promotion that match the filter. */
+/** Loads the homes of the open promotion that match the filter. */
 export const specialAccommodationsLoad = createLoad({
   slice,
   names: ['REQUEST_SPECIAL_ACCOMMODATIONS_START', 'UPDATE_SPECIAL_ACCOMMODATIONS'],

@@ -10,7 +10,7 @@ import * as updates from './updates'
 export interface PromotionState extends LoadState<typeof loads> {
   promotionPush: PromotionPush | null
   citiesSpecialAccommodations: PromotionCityOption[]
-  /** Null while no promotion with homes is open. */
+  /** Only set while a promotion with homes is open. */
   specialAccommodationsFilter: SpecialAccommodationsFilter | null
 }
 

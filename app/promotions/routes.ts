@@ -6,7 +6,7 @@ const filterParameters = ['city', 'checkIn', 'checkOut', 'sort', 'price', 'provi
 
 export type FilterQuery = Partial<Record<(typeof filterParameters)[number], string>>
 
-/** `promotionURL` is the name of the promotion. Links pass it as the first entry of `routeParam`. */
+/** `promotionURL` is the name of the promotion. Links pass the name as the first entry of `routeParam`. */
 export interface PromotionParams extends FilterQuery {
   promotionURL?: string
   routeParam?: string[]

@@ -18,7 +18,7 @@ const toBanners = (promotions: PromotionRecord[], locale: Locale) =>
 
 export type PromotionBanner = ReturnType<typeof toBanners>[number]
 
-/** The banners of the promotions that are saved on the device, so that they are shown right after the start. */
+/** The banners on the home tab. Their promotions are saved on the device, so that they appear right after the start. */
 export const getPromotionSlider = createAppSelector(
   [state => state.persistedReducer.promotions, i18n.currentLocale],
   toBanners,

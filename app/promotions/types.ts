@@ -25,7 +25,7 @@ export interface PromotionRecord {
   exclusivePromos?: boolean
   /** At least one of `image` and `imageMobile` is set. */
   image?: PromotionPicture
-  /** The picture for phones. It is used in place of `image`. */
+  /** The picture for phones. If it is set, `image` is not used. */
   imageMobile?: PromotionPicture
   imageMobile_en?: PromotionPicture
   /** "YYYYMMDDHHmm" */
@@ -50,7 +50,7 @@ export interface PromotionRecord {
   buttonCTA_EN?: string
   partner?: string
   partnerImage?: PromotionPicture
-  /** One entry for each city. The `period` of the first entry applies to all of them. */
+  /** One entry for each city. The `period` of the first entry applies to all cities. */
   promotedProperties?: { city: { _id: string; name: string }; period: StayDurationType }[]
 }
 
@@ -73,9 +73,9 @@ export interface PromotionPush {
 
 /** A home on the page of a promotion. Its prices are for a night, a month or a year, depending on the promotion. */
 export interface PromotedProperty extends PropertyRecord {
-  /** In percent, when `discountType` is "promotion". */
+  /** In percent. Only used if `discountType` is "promotion". */
   discount?: number
-  /** Only homes of partner hotels have this id. */
+  /** Only set for partner hotels. */
   expediaPropertyId?: string
 }
 

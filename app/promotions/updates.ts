@@ -13,7 +13,7 @@ export const doUpdateSpecialAccommodationsCities = createAction<PromotionCityOpt
   promotionActionTypes.UPDATE_SPECIAL_ACCOMMODATIONS_CITIES,
 )
 
-/** Sets the filter and empties the list of homes, which then starts with its first page again. */
+/** Sets the filter and empties the list of homes, so that it loads again from the first page. */
 export const doUpdateSpecialAccommodationsFilter = createAction<SpecialAccommodationsFilter>(
   promotionActionTypes.UPDATE_SPECIAL_ACCOMMODATIONS_FILTER,
 )

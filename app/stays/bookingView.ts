@@ -16,16 +16,13 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
   return {
     id: record._id,
     type,
-    /** The code of a bid. Empty for a booking. */
+    /** Empty for a booking. */
     bidGenId: (type === 'bid' && record.genId) || '',
     bookingGenId: record.bookingGenId ?? '',
     orderId: record.orderId,
     booking,
     status: calculateStatus(record.status, record.winner, record.timeRemaining).value,
-    /**
-     * Only stays whose backend status is exactly "approved" have services. `status` above is also "approved" for
-     * unknown values.
-     */
+    /** Uses the backend's status, because the `status` above is also "approved" for unknown values. */
     hasServices: record.status === 'approved',
     paymentType: record.payment?.paymentType ?? '',
 
@@ -35,7 +32,9 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
     formattedCheckinDate: record.formattedCheckinDate,
     formattedCheckoutDate: record.formattedCheckoutDate,
-    /** The first and the last day of the payment plan, or of the stay when it has no plan. */
+    /**
+     * `checkin` and `checkout` are the first and the last day of the payment plan, or of the stay if it has no plan.
+     */
     checkin,
     checkout,
     isInStayRange: checkin <= today && today <= checkout,
@@ -57,7 +56,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
 export type BookingView = ReturnType<typeof viewBooking>
 
-/** Returns a home with its id in `hotelId`, which some records have in another field. */
+/** Returns a home with its id in `hotelId`. Some records have the id in another field. */
 export const viewHome = (home: StayHome) => ({
   ...home,
   hotelId: (typeof home.hotelId === 'object' ? home.hotelId._id : home.hotelId) ?? home._id ?? '',
@@ -68,7 +67,7 @@ export const viewHome = (home: StayHome) => ({
 export const networkOf = ({ flagAPI, booking, selectedHotels }: Partial<ActiveEntry>) =>
   [booking?.flagAPI, flagAPI, selectedHotels?.[0]?.flagAPI].find(details => details?.externalSource === 'expedia')
 
-/** The arrival and departure times. Those of the booking take precedence over those of its bid. */
+/** The arrival and departure times of a booking. Missing times are taken from its bid. */
 export const timesOf = ({ booking, rpmCheckinTime, rpmCheckoutTime }: BookingDetail) => ({
   rpmCheckinTime: booking?.rpmCheckinTime || rpmCheckinTime,
   rpmCheckoutTime: booking?.rpmCheckoutTime || rpmCheckoutTime,

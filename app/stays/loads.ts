@@ -5,7 +5,7 @@ import type { ActiveEntry, BookingDetail, Deposit, HistoryEntry, InstallmentSale
 
 const slice = 'bookingReducer'
 
-/** Loads the booking that is shown. */
+/** Loads the booking whose page is open. */
 export const detailLoad = createLoad({
   slice,
   names: ['REQUEST_BOOKING_DETAIL_START', 'REQUEST_BOOKING_DETAIL_SUCCESS', 'REQUEST_BOOKING_DETAIL_FAILURE'],
@@ -14,7 +14,7 @@ export const detailLoad = createLoad({
   error: 'bookingDetailError',
 })
 
-/** Loads the deposits of the booking that is shown. */
+/** Loads the deposits of the booking whose page is open. */
 export const depositLoad = createLoad({
   slice,
   names: [

@@ -6,12 +6,12 @@ import { bookingActionTypes } from './actionTypes'
 import * as loads from './loads'
 import type { BookingDetail, InstallmentSaleDetail } from './types'
 
-/** The lists of the guest's bookings, and the one booking that is shown. */
+/** The lists of bookings, and the booking whose page is open. */
 export type BookingState = LoadState<typeof loads>
 
 const initialState: BookingState = initialOf(loads)
 
-/** Stores the booking that is shown. Null makes the screen reload it. */
+/** Stores the booking whose page is open. Null makes the page load it again. */
 export const setBookingDetail = createAction<{ bookingDetail: BookingDetail | null }>(
   bookingActionTypes.SET_BOOKING_DETAIL,
 )
@@ -26,7 +26,7 @@ const ownReducer = createReducer(initialState, on =>
       payload.bookingDetail ? { ...state, ...payload } : loads.detailLoad.emptied(state),
     )
     .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
-    // While the booking is null, its page unmounts all sections. They load their own data when they mount again.
+    // Removes the booking, so that its page unmounts all sections. They load their own data when they mount again.
     .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
     .addCase(bookingActionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({
       ...state,

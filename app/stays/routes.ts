@@ -14,7 +14,7 @@ export type BookingsRoutes = {
     scrollToAddon?: boolean
     /** "payment" makes the back button open the list of bookings in place of the finished payment. */
     fromScreen?: 'payment'
-    /** Called instead of going back. */
+    /** Replaces the normal action of the back button. */
     onClose?: () => void
   }
   bookingHistoryDetail: { id: string }

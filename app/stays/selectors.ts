@@ -22,14 +22,14 @@ export type ActiveItem = SaleItem | BookingItem
 
 const slice = (state: RootState) => state.bookingReducer
 
-/** The booking that is shown, or null while there is none. */
+/** The booking whose page is open, or null. */
 export const getBookingDetail = createAppSelector(
   [state => slice(state).bookingDetail, currentCurrency, clock.today, i18n.currentLocale],
   (record, currency, today) => record && viewBooking(record, currency, today),
 )
 
-// Memoized for each entry, so that loading more entries does not redraw the rows above. The locale is a cache key
-// because the texts depend on it.
+// Memoized for each entry, so that rows are not redrawn when more entries load. The locale is a parameter because the
+// texts depend on it.
 const activeItem = weakMapMemoize((...[entry]: [...Parameters<typeof viewActive>, locale: string]) => viewActive(entry))
 const saleItem = weakMapMemoize(viewSale)
 const historyItem = weakMapMemoize(viewHistory)
@@ -53,7 +53,7 @@ export const getHistoryBooking = createAppSelector([state => slice(state).histor
   entries.map(entry => historyItem(entry)),
 )
 
-/** Whether the latest request for a list was for a further page, and not for the first one. */
+/** Whether the latest request for a list asked for a further page, instead of the first one. */
 export const hasAskedForMore = (
   state: RootState,
   list: 'REQUEST_ACTIVE_BOOKING_SUCCESS' | 'REQUEST_HISTORY_BOOKING_SUCCESS',
@@ -66,13 +66,13 @@ const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
   })),
 )
 
-/** Returns a key for the loaded booking, such as "bid 65f1c0". */
+/** Returns a key for a booking or a bid, such as "bid 65f1c0". */
 export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 
-/** Returns a key for the loaded deposits, made of their booking and type. */
+/** Returns a key for the deposits of a booking, made of the booking's id and the type of the deposits. */
 export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
-/** The deposits of a booking. Null until they have been requested with this id and type. */
+/** Returns the deposits of a booking, or null if they are not in the store. */
 export function getBookingDeposit(state: RootState, id: string, type?: 'refund') {
   const { bookingDeposit, subjects } = slice(state)
   const isAsked = subjects?.REQUEST_DEPOSIT_BY_BOOKING_SUCCESS === depositSubject(id, type)

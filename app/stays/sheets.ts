@@ -16,10 +16,10 @@ export interface BookingsSheets {
     }
     onSuccess?: (time?: string) => void
   }
-  /** `depositType` tells which deposits to reload after the choice. */
+  /** `depositType` is "refund" for a past stay. */
   SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
   AddBooking: { onSuccess?: () => void }
-  /** `data.rating` is preselected, and `onSuccess` is called with it. */
+  /** `data.rating` is selected at first, and `onSuccess` receives the same rating. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
   ReportRoomboy: { booking: Pick<BookingRecord, '_id' | 'genId'>; onSuccess?: (rating: number) => void }
   ExtendModal: { data: { latestCheckOutDate: Day }; onSuccess?: () => void }

@@ -17,7 +17,7 @@ export interface BookingRef {
   fromScreen?: 'payment'
 }
 
-/** The home of a stay. Bids and bookings name its fields differently, and each has only some of them. */
+/** The home of a stay. Some fields only exist in bids, others only in bookings. */
 export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   _id?: string
   /** An id, or the record with that id, depending on the request. */
@@ -30,9 +30,9 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   address?: string
   /** The longitude, followed by the latitude. */
   loc?: { coordinates?: number[] }
-  /** The URL of the photo. Anything but a string counts as no photo. */
+  /** The URL of the photo. Values other than strings are ignored. */
   profilePicture?: unknown
-  /** The login for the home's internet. Only bookings have it. */
+  /** The login for the home's internet. Only set in bookings. */
   internetInfo?: { userId?: string; password?: string }
   iplBankAccount?: UtilityAccount[]
   /** The URL of a PDF. */
@@ -60,7 +60,7 @@ interface StayPayment {
   amount: number
   amountWithFee?: number
   status?: string
-  /** The id of the web page on which the guest pays this instalment. */
+  /** The id of the web page on which the instalment is paid. */
   linkId?: string
 }
 
@@ -75,7 +75,7 @@ interface SharedStay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installme
   rpmCheckoutTime?: string
   /** The door code. */
   rpmRoomKey?: string
-  /** "pending" until the guest has said whether the staff went through the inventory with them. */
+  /** "pending" until the guest has said whether the inventory was checked together with the staff. */
   rpmInventoryChecked?: string
   guestName?: string
   /** The person who signs the rental contract. */
@@ -89,17 +89,17 @@ export interface BookingRecord extends SharedStay {
   hotel?: StayHome
   hotelRoom?: { _id?: string; name?: string; monthlyGeneratedNotes?: { name: string; value: string }[] }
   additionalFees?: Fee[]
-  /** The price of a night or a month. A bid has it in `price`. */
+  /** The price of a night or a month. Bids call it `price`. */
   bidPrice?: number
   /** 1 while the online check-in is open, 2 or 5 after the guest has checked in. */
   rpmCheckinStatus?: number
-  /** The id for ordering services. Without it, no services can be ordered. */
+  /** The id for ordering services. Missing if no services can be ordered. */
   rpmReservationId?: string
   /** The guest's report about the staff member. Missing until it is sent. */
   report?: unknown
   guestID?: string
   flagAPI?: NetworkDetails
-  /** Set once the person who stays in the home has taken the booking over from the one who made it. */
+  /** Set once the person who stays in the home has taken over the booking. */
   claimData?: unknown
   /** The URL of the invoice. */
   invoice?: string

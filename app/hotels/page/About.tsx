@@ -21,7 +21,7 @@ type AboutProps = Pick<
 export function About({ strategicLocation, location, name = '', otherAttractions, nearbyRestaurant }: AboutProps) {
   const t = useTexts()
   const locale = useLocale()
-  // The nearby places and the ways to get around come in one text, separated by one of these marks.
+  // The backend sends nearby places and ways to get around as one text, with "</p>" or "¤" between them.
   const [nearby = '', gettingAround = ''] = textIn(otherAttractions, locale).split(/<[/]p>|¤/)
   const restaurant = textIn(nearbyRestaurant, locale)
 

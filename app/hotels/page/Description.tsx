@@ -12,7 +12,7 @@ interface DescriptionProps extends ComponentProps<typeof CheckInInformation> {
   description: string
 }
 
-/** The hotel's description, followed by its information for the check-in. */
+/** The hotel's description, followed by its check-in instructions. */
 export function Description({ description, details }: DescriptionProps) {
   const t = useTexts()
   return (

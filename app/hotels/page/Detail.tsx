@@ -7,12 +7,11 @@ import { RumoraText } from '@/components/RumoraText'
 import { PageHeart } from '@/property/shared/PageHeart'
 
 interface DetailProps {
-  /** The name of the hotel. Missing until it is known. */
   name?: string
   isLoading: boolean
 }
 
-/** The name of the hotel and a heart button for saving it, with grey placeholders below while the page loads. */
+/** The hotel's name with a heart button. While the page loads, grey placeholders are shown below. */
 export function Detail({ name, isLoading }: DetailProps) {
   return (
     <View style={styles.section}>
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
   section: { gap: Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.baseMargin, minHeight: 30 },
   name: { flex: 1 },
-  // Aligns the visible heart, whose touch area is larger.
+  // Cancels the space that the heart's touch area adds around the icon.
   heart: { margin: -Layout.smallMargin },
   nameBlock: { width: '70%', height: 25 },
   facilities: { height: 150 },

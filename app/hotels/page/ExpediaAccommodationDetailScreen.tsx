@@ -45,7 +45,7 @@ function HotelPage(page: PropertyPageProps) {
               <Description
                 key="description"
                 description={data.description}
-                // `data.checkinInstruction` is already in the app's language, so it serves as the Indonesian text, too.
+                // `checkinInstruction` comes in the app's language, so it is passed on as the Indonesian text, too.
                 details={{ ...data, checkinInstruction_id: data.checkinInstruction }}
               />,
               data.fee && (

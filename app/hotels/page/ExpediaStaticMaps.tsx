@@ -12,12 +12,11 @@ import { Picture } from '@/platform/picture'
 import { PlaceMap } from '@/property/shared/PlaceMap'
 
 interface MapsProps {
-  /** Missing when the position is unknown. */
   location?: MapPosition
   name: string
 }
 
-/** An image of the map around the hotel. A press opens the map itself. */
+/** A map image of the hotel's surroundings. Pressing it opens the map. */
 export function ExpediaStaticMaps({ location, name }: MapsProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

@@ -5,7 +5,7 @@ import { TickedNames } from '@/stays/shared/hotel/TickedNames'
 
 import { Section } from './Section'
 
-/** How many facilities are shown before "See All". */
+/** How many facilities are shown above the "See All" link. */
 const SHOWN_FACILITIES = 6
 
 export function PropFacilities({ allFacilities = [] }: { allFacilities?: { name?: BackendText }[] }) {

@@ -22,7 +22,7 @@ import { viewRoom } from './viewRoom'
 interface ExpediaUnitBoxProps {
   room: HotelRoom
   numberOfNights: number
-  /** Called with the room, whose `selectedBedIndex` is the choice of beds. */
+  /** Receives the room, with the index of the chosen beds in `selectedBedIndex`. */
   onReserve: (room: HotelRoom) => void
 }
 

@@ -9,7 +9,7 @@ import { PromotionTag } from './PromotionTag'
 import { UniversalModalWithCTA } from './UniversalModalWithCTA'
 import type { RoomView } from './viewRoom'
 
-/** A link that opens the details of the price for the whole stay. */
+/** A link that opens the price details for the whole stay. */
 export function PriceDetailModal({ room, onReserve }: { room: RoomView; onReserve: () => void }) {
   const t = useTexts()
   const nights = t('expedia.room.nights', { count: room.numberOfNights })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** A tag for the promotion of a rate. Nothing is shown for an empty text. */
+/** A small label for a promotion. Renders nothing for an empty text. */
 export const PromotionTag = ({ text }: { text: string }) =>
   text !== '' && (
     <View style={styles.tag}>

@@ -120,8 +120,8 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
 }
 
 /**
- * Returns the initial stay. Partner hotels only sell stays by the night, so a monthly or yearly search becomes a single
- * night.
+ * Converts a search to the stay that is selected at first. Partner hotels only sell stays by the night, so a monthly or
+ * yearly search becomes a single night.
  */
 function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
   const { checkInDate, checkOutDate } = toPossibleDates(search)
@@ -131,8 +131,8 @@ function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
 }
 
 /**
- * Delays a task until the dialog with a room's details has closed. While it waits or runs, further calls are ignored.
- * Leaving the page cancels a waiting task.
+ * Delays a task until the dialog with a room's details has closed. While a task waits or runs, further calls are
+ * ignored. Leaving the page cancels a waiting task.
  */
 function useAfterDetails<Subject>(run: (subject: Subject) => Promise<void>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -6,7 +6,6 @@ import { RumoraText } from '@/components/RumoraText'
 
 import type { RoomView } from './viewRoom'
 
-/** The facts about a room, one on each line. */
 export const RoomFacts = ({ facts, size = 14 }: { facts: RoomView['facts']; size?: 14 | 16 }) => (
   <View style={styles.facts}>
     {facts.map(({ icon, label }, index) => (

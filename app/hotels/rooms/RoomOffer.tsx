@@ -20,7 +20,7 @@ export interface RoomChoice {
   onReserve: () => void
 }
 
-/** A link that explains that the price is not refundable. */
+/** A link that opens an explanation of non-refundable prices. */
 export function InfoModal() {
   const t = useTexts()
   return (
@@ -49,7 +49,7 @@ export function InfoModal() {
   )
 }
 
-/** A menu for choosing the beds. Hidden when there is no choice. */
+/** A menu for choosing the beds. Hidden when there is only one option. */
 export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<RoomChoice, 'onReserve'>) {
   const t = useTexts()
   if (beds.length === 0) return null
@@ -75,7 +75,7 @@ export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<Ro
   )
 }
 
-/** The price of a room, with a link to its details. */
+/** The price of a room, with a link to the price details. */
 export function RoomRate({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
   const t = useTexts()
   return (
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   beds: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
-  // A long promotion wraps instead of pushing the button aside.
+  // Lets a long promotion text wrap, so that it does not push the button aside.
   price: { flexShrink: 1, gap: 2, alignItems: 'flex-start' },
   former: { color: Colors.dimgray, textDecorationLine: 'line-through' },
 })

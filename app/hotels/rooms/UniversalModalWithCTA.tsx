@@ -65,7 +65,7 @@ interface UniversalModalWithCTAProps extends Omit<LinkProps, 'onPress'> {
   children: (close: () => void) => ReactNode
 }
 
-/** A link that opens a dialog, whose title is the text of the link. */
+/** A link that opens a dialog. The text of the link is also the title of the dialog. */
 export function UniversalModalWithCTA({ type = 'hybrid', children, ...link }: UniversalModalWithCTAProps) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)

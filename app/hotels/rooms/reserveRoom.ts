@@ -7,15 +7,14 @@ import type { AppThunk } from '@/core/state/redux'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /**
- * Reserves a room of a partner hotel and opens the checkout, even if the response was lost, because the checkout can
- * repeat the request. Shows why a reservation was refused, except for "rejected", which the caller has to explain. Does
- * nothing more once the user has left the page.
+ * Reserves a room of a partner hotel and opens the checkout. If the response is lost, the checkout opens anyway and can
+ * repeat the request. If the reservation is refused, an error is shown or "rejected" is returned.
  */
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>
   async dispatch => {
     const result = await dispatch(sendOfferExpedia(sendOfferExpediaPayload)).catch(
-      // An unexpected error counts as a refusal, so that the page does not stay blocked.
+      // Turns an unexpected error into a failure, so that the page does not stay blocked.
       () => ({ status: 'failed', reason: DEFAULT_ERROR_MESSAGE }) as const,
     )
     if (!NavigationService.isInFront(routeKey)) return undefined
@@ -27,7 +26,7 @@ export const reserveRoom =
     }
     await NavigationService.waitFor('navigate')
     if (!NavigationService.isInFront(routeKey)) return undefined
-    // Closes sheets and dialogs that were opened meanwhile, because they would cover the checkout.
+    // Closes all open sheets and dialogs, because they would cover the checkout.
     closeLayers()
     const { bidGenId } = result.status === 'success' ? result.data : {}
     NavigationService.navigate('payment', {

@@ -19,7 +19,7 @@ interface Viewer {
   t: Translate
 }
 
-/** The number of free rooms is only shown if it is not higher than this. */
+/** Higher numbers of free rooms are not shown. */
 const MAX_SHOWN_ROOMS = 5
 
 /** Converts a room to what its card shows. An unknown price becomes "". */

@@ -13,11 +13,10 @@ import type { PromotionState } from '../reducer'
 
 interface HomesFooterProps {
   page: PromotionState
-  /** Requests the failed page of the list again. */
   onRetry: () => void
 }
 
-/** Shown below the homes of a promotion: a spinner, the reason for a failure, or a message that there are none. */
+/** Shown below the homes of a promotion: a spinner, an error, or a message that no homes were found. */
 export function HomesFooter({ page, onRetry }: HomesFooterProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -25,7 +25,6 @@ import { PromotedPrice } from './PromotedPrice'
 
 interface PromotedHomeCardProps {
   home: PromotedProperty
-  /** The filter of the list that contains the card. */
   filter: SpecialAccommodationsFilter
 }
 
@@ -82,7 +81,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   )
 }
 
-/** The rating of a home, or a label for a new one, followed by the discount. */
+/** The rating of a home, or "NEW" for a home without ratings, followed by the discount. */
 function PromotedHomeBadge({
   home: { rating = 0, propertyManagementType, discountType, discount },
 }: {
@@ -132,7 +131,7 @@ const styles = StyleSheet.create({
   },
   pill: { flexShrink: 1, paddingLeft: Layout.smallMargin, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
   last: { marginLeft: 'auto' },
-  // The touch area is 7 points larger than the visible box on each side.
+  // The touch area extends 7 points beyond the visible heart button on each side.
   heart: { position: 'absolute', top: Layout.smallMargin - 7, right: Layout.baseMargin - 7 },
   body: { gap: Layout.smallMargin, padding: Layout.baseMargin },
   name: { color: Colors.rumoraDarkgray },

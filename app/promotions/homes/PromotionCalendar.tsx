@@ -27,7 +27,7 @@ export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps &
 function PromotedStayPicker({ filter, isPremium, onClose }: PromotionCalendarProps) {
   const dispatch = useAppDispatch()
   const { checkIn, checkOut, period, yearlyDuration } = filter
-  /** The selected check-in day, until a check-out day is selected. */
+  /** Holds the selected check-in day until a check-out day is selected. */
   const [start, setStart] = useState<Day>()
   const firstDay = useClock(clock.firstCheckIn)
   const days = openDays(period, isPremium, firstDay, start)
@@ -46,7 +46,7 @@ function PromotedStayPicker({ filter, isPremium, onClose }: PromotionCalendarPro
 
   function confirm(from = firstDay, until?: Day) {
     const stay = until ? { checkIn: from, checkOut: until } : datesOfPeriod(from, period)
-    // On a premium page, new dates reset the other filters.
+    // On the premium page, choosing new dates resets the other filters.
     const changes = isPremium ? { ...stay, ...anyPromotedHome, period: periodOf(stay) } : stay
     if (stay.checkIn !== checkIn || stay.checkOut !== checkOut) dispatch(changeFilter(changes))
     onClose()

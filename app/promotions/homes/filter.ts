@@ -7,7 +7,7 @@ import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 
 import type { HomeChoices, SpecialAccommodationsFilter } from '../types'
 
-/** The highest number of nights for a daily stay. A longer stay is a monthly one. */
+/** A daily stay has at most this many nights. Longer stays are monthly or yearly. */
 const MAX_NIGHTS = 24
 
 export const anyPromotedHome: HomeChoices = {
@@ -34,15 +34,15 @@ export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilt
   period,
 })
 
-/** Returns the filter with later dates if its check-in day has passed, and otherwise unchanged. */
+/** Moves the dates of a filter to later days if its check-in day has passed. */
 export function moveFilterToPossibleDays(filter: SpecialAccommodationsFilter): SpecialAccommodationsFilter {
   const { checkInDate, checkOutDate } = toPossibleDates({ checkInDate: filter.checkIn, checkOutDate: filter.checkOut })
   return checkInDate === filter.checkIn ? filter : { ...filter, checkIn: checkInDate, checkOut: checkOutDate }
 }
 
 /**
- * Returns the days that the calendar offers. Without `checkIn`, they are for the check-in. Otherwise they are for the
- * check-out, and make the stay as long as the promotion requires. Premium homes allow any length up to a year.
+ * Returns the days that can be chosen in the calendar: for the check-in, or for the check-out if `checkIn` is given.
+ * The check-out days fit the length of a daily or monthly stay. Premium homes allow any length up to a year.
  */
 export function openDays(period: StayDurationType, isPremium: boolean, firstDay: Day, checkIn?: Day): OpenDays {
   const days = { minDate: firstDay, maxDate: addMonths(firstDay, 12) }
@@ -53,7 +53,7 @@ export function openDays(period: StayDurationType, isPremium: boolean, firstDay:
     : { ...days, minDate: addDays(checkIn, MAX_NIGHTS + 1) }
 }
 
-/** Returns whether a stay with these dates is daily, monthly or yearly. */
+/** Returns whether a stay with the given dates is daily, monthly or yearly. */
 export function periodOf({ checkIn, checkOut }: Dates): StayDurationType {
   const { numberOfMonths } = calculateStayDuration(checkIn, checkOut)
   if (numberOfMonths === 0) return 'daily'

@@ -23,11 +23,11 @@ export function toFilterQuery(filter: SpecialAccommodationsFilter, cities: Promo
   }
 }
 
-/** Returns the day in a text, or undefined when it is invalid. */
+/** Reads a day from a query parameter. Returns undefined if it is invalid. */
 const readFilterDay = (text = ''): Day | undefined =>
   /^\d{8}$/.test(text) && addDays(text, 0) === text ? text : undefined
 
-/** Reads a filter from query parameters. Invalid values are replaced by the default ones. */
+/** Reads a filter from query parameters. Invalid values are replaced by the defaults. */
 export function readFilter(
   query: FilterQuery,
   { promotedProperties = [] }: Pick<PromotionRecord, 'promotedProperties'>,

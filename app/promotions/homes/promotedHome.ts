@@ -9,8 +9,8 @@ import { openProperty } from '@/search/shared/openProperty'
 import type { PromotedProperty, SpecialAccommodationsFilter } from '../types'
 
 /**
- * Returns the lower of a home's two prices as `price`, and the higher one as `before`, the price before the promotion.
- * Prices are in rupiah, and 0 when unknown. For a yearly stay, `price` is for a month and `before` is missing.
+ * Returns the price of a home in rupiah, and as `before` its higher price before the promotion. For a yearly stay, only
+ * the price of a month is returned. An unknown price becomes 0.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
   const [price = 0, before = price] = [home.directBookPrice ?? 0, home.finalPrice ?? 0]
@@ -32,8 +32,8 @@ export const openPromotedHome =
   }
 
 /**
- * Returns the record for saving a home. Saved homes show the price of a night, which is the `directBookPrice` only in
- * daily promotions.
+ * Returns the record for saving a home. Saved homes show the price of a night, which is in `directBookPrice` for daily
+ * promotions.
  */
 export const savedRecordOf = (home: PromotedProperty, period: StayDurationType): PropertyRecord => ({
   ...home,

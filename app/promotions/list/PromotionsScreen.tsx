@@ -29,7 +29,7 @@ export default function PromotionsScreen() {
   const load = () => void dispatch(requestPromotion())
 
   const open = useEffectEvent(() => hasNothing && load())
-  // A layout effect, because the list would otherwise appear empty before it starts loading.
+  // Starts loading before the first paint, so that the list never flashes as empty.
   useLayoutEffect(() => void open(), [])
 
   return (

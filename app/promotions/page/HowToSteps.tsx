@@ -9,7 +9,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import type { PromotionRecord } from '../types'
 
-/** What to do to get the promotion, one step at a time. */
+/** Explains how to use a promotion, one step at a time. */
 export function HowToSteps({ steps }: { steps: NonNullable<PromotionRecord['howTos']> }) {
   const t = useTexts()
   const locale = useLocale()

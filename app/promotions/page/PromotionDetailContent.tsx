@@ -23,7 +23,7 @@ interface PromotionDetailContentProps {
   onShowVideo: () => void
 }
 
-/** What a promotion is about, and how it is used. */
+/** The description of a promotion, with its voucher and instructions. */
 export function PromotionDetailContent({ promotion, onShowVideo }: PromotionDetailContentProps) {
   const t = useTexts()
   const { intro, voucherCode, contentImage, content, pdf, pdfButton, video, howTos = [] } = promotion

@@ -8,7 +8,7 @@ import { RumoraText } from '@/components/RumoraText'
 import type { PromotionRecord } from '../types'
 import { openPromoted } from './openPromoted'
 
-/** The button and the partner of a promotion. */
+/** The main button of a promotion, and the name and logo of its partner. */
 export function PromotionDetailFooter({ promotion }: { promotion: PromotionRecord }) {
   const { buttonCTA_URL, buttonCTA_text, partner, partnerImage } = promotion
   return (

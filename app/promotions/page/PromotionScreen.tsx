@@ -60,7 +60,9 @@ export default function PromotionScreen({ route: { params = {}, key } }: ScreenP
   )
 }
 
-/** Returns the web page that the parameters describe. If they only name a promotion, its web page is loaded. */
+/**
+ * Returns the web page that the parameters describe. If they only contain a promotion's name, its web page is loaded.
+ */
 function useWebPage(params: PromotionWebPage | { routeParam?: string[] }) {
   const dispatch = useAppDispatch()
   const [found, setFound] = useState<Result<LandingPage | null>>()

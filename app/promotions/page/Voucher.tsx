@@ -9,7 +9,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { copy } from '@/platform/clipboard'
 
-/** A voucher code that looks like a ticket. A press copies the code. */
+/** A voucher code that looks like a ticket. Pressing it copies the code. */
 export function Voucher({ code }: { code: string }) {
   const t = useTexts()
 
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   notches: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'space-around' },
   left: { left: -5 },
   right: { right: -5 },
-  // The colour of the page behind the ticket.
+  // A notch has the colour of the page, so that it looks like a hole in the ticket.
   notch: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.lightergray },
   row: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { brandPathOf } from '@/core/links/link'
 /** The path in the website's URL, or "" when the website is at the root of its domain. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
 
-/** Returns the app's link to a home if `url` is the URL of its web page, and otherwise undefined. */
+/** Converts the URL of a home's web page to a link in the app. Returns undefined for any other URL. */
 export function linkedHome(url: string): string | undefined {
   const path = brandPathOf(url)
   if (path === undefined) return undefined

@@ -14,7 +14,7 @@ import type { FilterQuery } from '../routes'
 import type { PromotedProperty, PromotionRecord, SpecialAccommodationsFilter } from '../types'
 import * as updates from '../updates'
 
-/** Loads the promotion with this name, and then its homes for the filter in the URL. */
+/** Loads a promotion by its name, and then its homes that match the filter in the URL. */
 export const fetchSpecialPromotion =
   (urlName: string, query: FilterQuery = {}, isPremium = false): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -18,8 +18,8 @@ import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './
 const selectedNameIn = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROMOTION
 
 /**
- * Loads the data of a promotion's page. The store holds only one promotion, and another page above this one can replace
- * it. So this page keeps a copy, and puts it back into the store when it returns to the front.
+ * Loads the data of a promotion's page. The store holds only one promotion, which is replaced when another page opens.
+ * So each page keeps a copy, and puts it back into the store when the guest returns.
  */
 export function usePromotionPage(params: PromotionParams = {}, isPremium = false) {
   const name = params.promotionURL || params.routeParam?.[0] || ''
@@ -56,7 +56,7 @@ export function usePromotionPage(params: PromotionParams = {}, isPremium = false
   return { name, page, retry: load }
 }
 
-/** Puts the promotion back into the store if another one has replaced it, and moves dates that have passed. */
+/** Puts the promotion back into the store if another one has replaced it, and moves past dates to later days. */
 const showAgain =
   (name: string, promotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   (dispatch, getState) => {

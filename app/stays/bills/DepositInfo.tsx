@@ -15,7 +15,7 @@ import type { Deposit } from '../types'
 import { requestDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
-/** The deposits of the booking that is shown. With `depositType` "refund", their state after the stay. */
+/** The deposits of the open booking. For a past stay, `depositType` is "refund". */
 export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   const dispatch = useAppDispatch()
   const t = useTexts()

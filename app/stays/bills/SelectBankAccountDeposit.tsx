@@ -28,7 +28,7 @@ import { chooseRefundAccount } from './chooseRefundAccount'
 
 const MAX_ACCOUNTS = 5
 
-/** Milliseconds that a sheet or a screen takes to close. The next one can only open afterwards. */
+/** Milliseconds that a sheet or a screen takes to close. Another one can only open afterwards. */
 const SHEET_CLOSING_TIME = 200
 
 /** A sheet for choosing the bank account to which the deposit is refunded. */

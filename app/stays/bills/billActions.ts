@@ -11,7 +11,7 @@ export const requestUtilitiesAndBillsData =
   async dispatch =>
     readList(await dispatch(ask<BookingBill[] | undefined>('user', pathTo('bookings/bookingBill', bookingId))))
 
-/** Loads the deposits of a booking. With `type` "refund", loads their state after the stay. */
+/** Loads the deposits of a booking. For a past stay, `type` is "refund". */
 export const requestDepositByBookingId =
   (id: string, type?: 'refund'): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -24,8 +24,8 @@ export const requestDepositByBookingId =
   }
 
 /**
- * Sets the bank account to which the deposit is refunded. The backend does not say which one is set, so after a failure
- * the request is simply repeated.
+ * Sets the bank account to which the deposit is refunded. The backend cannot tell which account is set, so after a
+ * failure the request is simply sent again.
  */
 export function setRefundAccountDepositByBookingId(choice: { bookingId: string; accountId: string }) {
   const send = ask<unknown>('user', 'users/bankAccount/setBankToBooking', choice, { method: 'post' })

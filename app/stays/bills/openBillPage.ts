@@ -4,9 +4,9 @@ import { NavigationService } from '@/core/navigation'
 
 interface BillPage {
   title?: string
-  /** Called when the page reports the payment. */
+  /** Called when the web page reports that the bill is paid. */
   onSuccess?: () => void
-  /** Called when the page is closed, paid or not. */
+  /** Called when the web page is closed, even if nothing was paid. */
   onClose?: () => void
 }
 

@@ -9,7 +9,10 @@ import { isOfferOver } from '../status'
 /** The `errorCode` for a bid that can no longer be paid. */
 export const OFFER_OVER = 'offerOver'
 
-/** Returns a bid if it is paid, and otherwise a failure. Without an `errorCode`, the payment can still arrive. */
+/**
+ * Returns the bid if it is paid, and otherwise a failure. If the failure has no `errorCode`, the payment may still
+ * arrive.
+ */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async dispatch => {

@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
-/** The screen, and a link that switches it to another stay. */
+/** The check-in screen, with a link that switches to another stay. */
 function ScreenWithLink() {
   const [bookingGenId, setBookingGenId] = useState('RMX1')
   return (

@@ -13,7 +13,7 @@ import type { Deposit } from '../types'
 
 interface CheckInDepositsProps {
   deposits: Deposit[]
-  /** Called when the payment page is closed, paid or not. */
+  /** Called when the payment page is closed, even if nothing was paid. */
   onLeave: () => void
 }
 
@@ -32,7 +32,7 @@ export function CheckInDeposits({ deposits, onLeave }: CheckInDepositsProps) {
     ))
 }
 
-/** The texts for statuses in which there is nothing to pay. */
+/** The texts for deposits that have no payment button, by their status. */
 const statusTexts: Record<string, { text: PlainTextKey; isWaiting?: boolean } | undefined> = {
   received: { text: 'checkIn.paid' },
   confirmed: { text: 'checkIn.paid' },

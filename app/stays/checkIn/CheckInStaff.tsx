@@ -11,14 +11,14 @@ import { StaffPhoto } from '../staff/StaffPhoto'
 import type { OpsData } from '../types'
 
 interface CheckInStaffProps {
-  /** Missing when it could not be loaded. */
+  /** Missing if loading failed. */
   staff?: OpsData
   bookingGenId: string
   time?: string
   onRetry: () => unknown
 }
 
-/** The staff member who hands over the key, or advice while nobody is assigned. */
+/** The staff member who hands over the key, or some notes while nobody is assigned. */
 export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaffProps) {
   const t = useTexts()
   const { staffName, staffPhoto } = staff ?? {}
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   slanted: { fontStyle: 'italic' },
-  // Aligns the visible icon with the edge of the card. Its touch area is larger.
+  // Aligns the icon with the edge of the card, although its touch area is larger.
   lastIcon: { marginRight: -Layout.smallMargin },
   notes: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
   place: { color: Colors.rumoraDarkred },

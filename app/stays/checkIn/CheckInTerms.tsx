@@ -10,7 +10,6 @@ import { useTexts } from '@/core/texts/i18n'
 
 const asModal = { isModal: true }
 
-/** The terms that the guest accepts with the check-in. */
 export function CheckInTerms() {
   const t = useTexts()
   const agree = t('checkIn.terms.agree')

@@ -15,12 +15,12 @@ type Field = 'rpmCheckinTime' | 'rpmCheckoutTime'
 
 interface CheckInTimesProps {
   booking: NonNullable<CheckinDetail['booking']>
-  /** Saves a new time. Missing while nothing can be changed. */
+  /** Saves a new time. Missing while the times cannot be changed. */
   onSave?: (change: Partial<Record<Field, string>>) => unknown
   errorMessage?: string
 }
 
-/** The arrival and departure times. A press on one opens a sheet to change it. */
+/** The arrival and departure times. Pressing a time opens a sheet to change it. */
 export function CheckInTimes({ booking, onSave, errorMessage = '' }: CheckInTimesProps) {
   const t = useTexts()
   const { rpmCheckinTime, rpmCheckoutTime, formattedCheckinDate, stayDurationType } = booking

@@ -14,12 +14,12 @@ import { useTexts } from '@/core/texts/i18n'
 interface IdCardPhotoProps {
   /** The URL of the photo. */
   photo?: string
-  /** Saves a new photo. Missing while nothing can be changed. */
+  /** Saves a new photo. Missing while the photo cannot be changed. */
   onSave?: (change: { idPhoto: string }) => unknown
   errorMessage?: string
 }
 
-/** The photo of the guest's identity card. A press lets the guest choose another one. */
+/** The photo of the guest's identity card. Pressing it lets the guest choose another photo. */
 export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoProps) {
   const t = useTexts()
   const [isChoosing, setIsChoosing] = useState(false)

@@ -24,8 +24,8 @@ interface CheckInGuest {
 }
 
 /**
- * Saves a time or the photo for the check-in. If the response is lost, a URL other than `previousPhoto` shows that the
- * photo was saved.
+ * Saves a time or the photo for the check-in. If the response is lost, the photo counts as saved once its URL differs
+ * from `previousPhoto`.
  */
 export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, previousPhoto?: string) => {
   const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info

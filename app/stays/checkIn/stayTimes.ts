@@ -13,11 +13,10 @@ export const LAST_CHECK_OUT: Record<StayDurationType, string> = {
   yearly: '11:00',
 }
 
-/** The possible departure times. */
 export const checkOutTimes = (stayDurationType: StayDurationType = 'monthly'): CheckInSlot[] =>
   halfHours(FIRST_CHECK_OUT, LAST_CHECK_OUT[stayDurationType]).map(value => ({ value, disabled: false }))
 
-/** The arrival times of a day. Those that are no longer possible are disabled. */
+/** Returns the arrival times of a day. Times that are no longer possible are disabled. */
 export function checkInTimes(day: Day = ''): CheckInSlot[] {
   const today = clock.today()
   const slots = checkInSlots(null, day === today ? minuteOf(clock.now()) : undefined)

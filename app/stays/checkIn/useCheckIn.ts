@@ -14,9 +14,9 @@ import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './che
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 
 interface CheckInRecord {
-  /** Null when it could not be loaded, undefined before the first response. */
+  /** Undefined until the first response, and null if loading failed. */
   detail?: CheckinDetail | null
-  /** The staff member who hands over the key. Missing when the request failed. */
+  /** The staff member who hands over the key. Missing if loading failed. */
   staff?: OpsData
 }
 
@@ -55,8 +55,8 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   }
 
   /**
-   * Shows the spinner, and removes the stored booking, so that the booking's page reloads it when the guest returns
-   * there.
+   * Shows the spinner. Removes the booking from the store, so that its page loads the booking again when the guest
+   * returns.
    */
   function begin() {
     setIsBusy(true)

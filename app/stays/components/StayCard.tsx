@@ -18,7 +18,7 @@ interface CardTitleProps {
   text: string
   /** A smaller line below the title. */
   note?: string
-  /** Whether an arrow shows that a press on the title opens something. */
+  /** Whether to show an arrow after the title, for cards that open a screen. */
   hasArrow?: boolean
 }
 
@@ -43,7 +43,7 @@ export function CardTitle({ icon, text, note, hasArrow }: CardTitleProps) {
 
 interface CardLinkProps extends Omit<CardTitleProps, 'hasArrow'> {
   onPress: () => unknown
-  /** Whether a spinner is shown and presses are ignored. */
+  /** Shows a spinner and ignores presses. */
   isBusy?: boolean
   accessibilityLabel: string
 }
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
-  // Enlarges the touch area without moving the neighbours.
+  // Enlarges the touch area without changing the layout.
   link: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   words: { flex: 1, gap: Layout.tinyMargin },

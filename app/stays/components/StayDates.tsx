@@ -18,7 +18,7 @@ export interface StayTimes {
 
 interface StayDatesProps {
   stay: StayTimes
-  /** Opens the form for a missing time. Only given while the times can be set. */
+  /** Opens the form for the arrival and departure times. Missing while they cannot be set. */
   onSetTime?: () => void
   titleStyle?: StyleProp<TextStyle>
 }

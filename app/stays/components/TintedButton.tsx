@@ -8,7 +8,7 @@ interface TintedButtonProps extends ComponentProps<typeof RumoraButton> {
   tint: 'orange' | 'green' | 'red'
 }
 
-/** A small button in a pale colour. Several of them fit side by side. */
+/** A small button in a pale colour. */
 export const TintedButton = ({ tint, style, ...props }: TintedButtonProps) => (
   <RumoraButton
     {...props}

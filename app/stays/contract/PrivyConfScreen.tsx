@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { getBookingDetail } from '../selectors'
 import { PrivyHeader } from './PrivyHeader'
 
-/** Shown when the names of the booking and of the PrivyID account differ. */
+/** Shown when the name on the booking differs from the name of the PrivyID account. */
 export default function PrivyConfScreen({ route }: ScreenProps<'privyConf'>) {
   const t = useTexts()
   const { isModal, isReady, onClose, ...handlers } = route.params

@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { PrivyHeader } from './PrivyHeader'
 
-/** Shown after a payment. To sign the contract, the guest registers at PrivyID or signs in there. */
+/** Shown after a payment. The guest registers or signs in at PrivyID, in order to sign the contract. */
 export default function PrivyOptionScreen({ route }: ScreenProps<'privyOption'>) {
   const t = useTexts()
   const { isModal, title = t('privy.title'), onClose, handleRegisterPrivy, handleSignInPrivy } = route.params

@@ -23,7 +23,7 @@ interface PrivySignDialogModalProps {
   refreshBookingDetail: () => void
 }
 
-/** Explains how to sign the contract, with a button that opens the page for it. */
+/** Explains how to sign the contract, and has a button that opens the web page for signing. */
 export function PrivySignDialogModal(props: PrivySignDialogModalProps) {
   const { isVisible, onClose, privyId, contractUrl, refreshBookingDetail } = props
   const t = useTexts()

@@ -15,13 +15,13 @@ interface PrivyStepProps {
   handleCheckin: () => unknown
   /** Whether the contract can be signed in the app. */
   isPrivyAvailable: boolean
-  /** How many of the two steps of the signature are done. */
+  /** The number of completed steps for signing the contract: 0, 1 or 2. */
   completedStep: number
   signContract: () => unknown
 }
 
 /**
- * The progress of a check-in: the deposit, and the signature of the contract. No screen shows it yet.
+ * The progress of a check-in: the deposit and the signature of the contract. Not used by any screen yet.
  * @public
  */
 export function PrivyStep(props: PrivyStepProps) {

@@ -9,7 +9,7 @@ interface RumoraStepIndicatorProps {
   completedStep?: number
 }
 
-/** A row of steps, of which the completed ones are coloured. */
+/** A row of steps. Completed steps are coloured. */
 export function RumoraStepIndicator({ labels, completedStep = 0 }: RumoraStepIndicatorProps) {
   return (
     <View

@@ -10,7 +10,7 @@ import type { SearchLocation, SearchParams } from '@/search/types'
 import { networkOf, viewHome } from '../bookingView'
 import type { StayHome } from '../types'
 
-/** Converts a home to the destination of a search. Its fields have different names in past stays and in orders. */
+/** Converts a home to the destination of a search. Past stays and orders use different names for some of its fields. */
 function locationOf(home: StayHome): SearchLocation {
   const { hotelId: id, hotelName, name = hotelName ?? '', propertyType: category, urlName, city } = viewHome(home)
   return { id, name, category, urlName, city: { urlName: city?.urlName ?? home.cityUrlName ?? '' } }
@@ -41,7 +41,7 @@ interface EndingStay {
   numberOfGuests?: number | string
 }
 
-/** Opens the page of a home for extending a stay: by a month if it is monthly, otherwise by a night. */
+/** Opens the page of a home to extend a stay. A monthly stay is extended by a month, any other stay by a night. */
 export const extendStay = ({
   hotel,
   bookingId,

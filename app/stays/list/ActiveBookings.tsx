@@ -39,7 +39,7 @@ function useActiveBookings() {
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()
 
-  // A layout effect, because the list would otherwise appear empty before it starts loading.
+  // Starts loading before the first paint, so that the list never flashes as empty.
   useLayoutEffect(() => {
     if (isFocused && isForeground) void dispatch(refreshActiveBooking())
   }, [isFocused, isForeground, dispatch])

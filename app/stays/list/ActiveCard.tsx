@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   button: { flexGrow: 1, paddingHorizontal: Layout.tinyMargin },
   call: { width: 40 },
   wide: { width: '100%' },
-  // The cover ignores presses, so that the button for directions below it still works.
+  // Lets presses through, so that the directions button under the cover still works.
   cover: {
     position: 'absolute',
     top: 75,

@@ -17,9 +17,9 @@ interface BookingCardProps {
   onPress?: () => void
   /** Opens the form for the arrival and departure times. Missing while they cannot be set. */
   onSetTime?: () => void
-  /** The button for directions. By default the card only shows a map icon. */
+  /** The button for directions. Without it, the card shows a map icon. */
   directions?: ReactNode
-  /** Shown on top of the card. */
+  /** Shown as an overlay on the card. */
   cover?: ReactElement
   /** The buttons at the bottom of the card. */
   children?: ReactNode
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   // Moves the dates closer to the title.
   dates: { marginTop: -Layout.smallMargin },
   inert: { pointerEvents: 'none' },
-  // Text behind the cover is faded.
+  // Fades the text behind the overlay.
   covered: { opacity: 0.3 },
   address: { color: Colors.dimgray },
   lastLine: {

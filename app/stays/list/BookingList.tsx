@@ -14,7 +14,7 @@ interface BookingListProps<Item> {
   renderItem: (item: Item) => ReactElement
   isLoading: boolean
   error: string | null
-  /** Whether `isLoading` and `error` belong to the next page, and not to the whole list. */
+  /** Whether `isLoading` and `error` refer to the next page instead of the whole list. */
   isFurtherPage: boolean
   /** Reloads the whole list. */
   load: () => unknown
@@ -25,7 +25,10 @@ interface BookingListProps<Item> {
   noItems: string
 }
 
-/** A list of bookings that loads more on scrolling. Its rows stay visible while it reloads, and when that fails. */
+/**
+ * A list of bookings that loads more as the guest scrolls. Its rows stay visible during a reload, even if the reload
+ * fails.
+ */
 export function BookingList<Item extends { _id: string }>({
   items,
   renderItem,
@@ -40,15 +43,15 @@ export function BookingList<Item extends { _id: string }>({
   const hasReloadFailed = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
-      // A new key creates a new list when the first rows arrive. On slow phones, the old one would call `onEndReached`
-      // too late.
+      // A new key replaces the empty list when the first rows arrive. On slow phones, the empty list would call
+      // `onEndReached` too late.
       key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
       isLoading={isLoading && items.length === 0}
       renderPlaceholder={<GreyCards />}
       renderEmptyList={() => <NoItem description={noItems} />}
-      // A failed reload is shown above the rows, and a failed further page below them.
+      // The error of a failed reload is shown above the rows, and the error of a further page below them.
       error={hasReloadFailed ? null : error}
       onRetry={isFurtherPage ? loadMore : load}
       listHeaderComponent={hasReloadFailed ? <FailureView reason={error} onRetry={load} /> : undefined}
@@ -58,7 +61,7 @@ export function BookingList<Item extends { _id: string }>({
       onEndReachedThreshold={0.5}
       refreshHandler={canBePulled ? load : undefined}
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}
-      // Ten of these tall cards fill every screen.
+      // Ten cards are enough to fill any screen.
       initialListSize={10}
       wrapperContainerStyle={items.length > 0 && styles.list}
     />

@@ -11,7 +11,10 @@ import { getPosition } from '@/platform/position'
 
 import { MapIcon } from './BookingCard'
 
-/** Opens directions by car from the guest's position. `coordinates` are the longitude and the latitude of the home. */
+/**
+ * A button that opens driving directions from the guest's position. `coordinates` are the longitude and latitude of the
+ * home.
+ */
 export function DirectionsButton({ coordinates: [longitude, latitude] = [] }: { coordinates?: number[] }) {
   const t = useTexts()
   const [isLocating, setIsLocating] = useState(false)

@@ -22,7 +22,7 @@ export function HistoryBookings() {
   const error = useAppSelector(state => state.bookingReducer.historyBookingError)
   const isFurtherPage = useAppSelector(state => hasAskedForMore(state, 'REQUEST_HISTORY_BOOKING_SUCCESS'))
 
-  // A layout effect, because the list would otherwise appear empty before it starts loading.
+  // Starts loading before the first paint, so that the list never flashes as empty.
   useLayoutEffect(() => void dispatch(requestHistoryBooking()), [dispatch])
 
   return (

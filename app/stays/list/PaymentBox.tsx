@@ -11,11 +11,11 @@ import type { BookingItem } from '../selectors'
 
 interface PaymentBoxProps {
   stay: Pick<BookingItem, 'status' | 'textStatus' | 'deadline'>
-  /** Continues the payment. Missing when the app has no page for it. */
+  /** Continues the payment. Missing if the app has no page for the payment. */
   onPay?: () => unknown
 }
 
-/** The status of an order that is not booked yet, with the time that is left to pay. */
+/** The status of an order that is not booked yet, with the time left to pay. */
 export function PaymentBox({ stay, onPay }: PaymentBoxProps) {
   const { status, textStatus, deadline } = stay
   if (status !== 'needPayment') return <StatusBox status={status} text={textStatus} />

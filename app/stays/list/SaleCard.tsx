@@ -46,7 +46,7 @@ export function SaleCard({ sale }: { sale: SaleItem }) {
   )
 }
 
-/** The first or the last day, with the year on its own line. */
+/** A check-in or check-out day, with the year on its own line. */
 function SaleDay({ title, day }: { title: string; day?: Day }) {
   const locale = useLocale()
   if (!day) return null

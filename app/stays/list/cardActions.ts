@@ -9,7 +9,7 @@ import { openPayment } from '../bills/stayPayment'
 import { extendStay } from '../extend/openStayHome'
 import type { BookingItem } from '../selectors'
 
-/** Opens the page of a booking or an order. A booked stay counts as past from its last day on. */
+/** Opens the page of a booking or an order. On its last day, a booked stay already counts as past. */
 export function openItem({ _id, bookingId, bidId, type, booking, formattedCheckoutDate = '' }: BookingItem) {
   const isOver = booking !== undefined && formattedCheckoutDate <= clock.today()
   return isOver

@@ -4,14 +4,14 @@ export type CardButton = 'status' | 'message' | 'call' | 'checkIn' | 'doorCode' 
 
 type CardStay = Pick<BookingItem, 'status' | 'booking' | 'network' | 'opsId' | 'extendable'>
 
-/** Whether the person who stays in the home has taken the booking over from this user. */
+/** Whether the person who stays in the home has taken over the booking from the user who made it. */
 export const isClaimed = ({ booking }: Pick<CardStay, 'booking'>) => booking?.claimData !== undefined
 
 /** Whether the guest can set the arrival and departure times now. */
 export const canSetTimes = (stay: Pick<CardStay, 'status' | 'booking' | 'network'>) =>
   stay.status === 'approved' && stay.booking?.rpmCheckinStatus === 1 && !stay.network && !isClaimed(stay)
 
-/** Returns the buttons on the card of a current booking, in their order. */
+/** Returns the buttons on the card of a current booking, in the order in which they are shown. */
 export function buttonsOf(stay: CardStay): CardButton[] {
   const { status, booking, network, opsId, extendable } = stay
   if (isClaimed(stay)) return []

@@ -46,8 +46,8 @@ const withDeadline = (entry: ActiveEntry): ActiveEntry => ({
 })
 
 /**
- * Loads some pages of the current bookings. They replace the list if they begin with the first page, and are added to
- * it otherwise.
+ * Loads several pages of the current bookings. If they begin with the first page, they replace the list. Otherwise they
+ * are added to the list.
  */
 const loadActivePages =
   (from: number, to = from): AppThunk<Promise<void>> =>
@@ -103,7 +103,10 @@ export const requestHistoryBooking =
     await dispatch(load)
   }
 
-/** Loads the next page of the current bookings, if there is one. After a failure, the same page is loaded again. */
+/**
+ * Loads the next page of the current bookings, if there is one. After a failure, the next call requests the same page
+ * again.
+ */
 export const requestMoreActiveBooking = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isLoadingActiveBooking, activeBookingPage, totalActiveBookingPage } = getState().bookingReducer
   if (isLoadingActiveBooking || activeBookingPage >= totalActiveBookingPage) return
@@ -116,7 +119,7 @@ export const requestMoreHistoryBooking = (): AppThunk<Promise<void>> => async (d
   await dispatch(requestHistoryBooking(historyBookingPage + 1))
 }
 
-/** Loads the latest of the current bookings. */
+/** Loads the latest current booking. */
 export const requestLatestActiveBooking = (): AppThunk<Promise<Result<BookingRef>>> => async dispatch =>
   requireData(await dispatch(ask<BookingRef | undefined>('user', 'bookings/getLatestActiveBooking')))
 

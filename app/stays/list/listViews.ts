@@ -9,7 +9,9 @@ import type { ActiveEntry, BookingRecord, HistoryEntry, SaleEntry } from '../typ
 
 const dayText = (day: Day | undefined, locale: Locale) => (day ? formatDay(day, locale) : '')
 
-/** Adds the fields of an entry to its booking. Undefined for a bid that is not booked. */
+/**
+ * Returns the booking of a list entry, with the entry's own fields added. Undefined for a bid that is not booked yet.
+ */
 function bookingOf({ booking, ...entry }: ActiveEntry): BookingRecord | undefined {
   return booking || entry.type === 'booking' ? { ...entry, ...booking } : undefined
 }

@@ -20,7 +20,7 @@ const page = (data: object[], more: object = {}) => ({
   ...more,
 })
 
-/** Signs a user in. `loadPage` runs an action, and answers its request for a page of bookings. */
+/** Signs a user in. The returned `loadPage` runs an action and answers its request for a page of bookings. */
 function openLists(store = signIn()) {
   const { nextCall, calls } = playNetwork()
   const ids = () => getActiveBooking(store.getState()).map(({ _id }) => _id)

@@ -30,7 +30,7 @@ const routeFor = (type: BookingKind): ScreenProps<'bookingDetail'>['route'] => (
   params: { id: 'stay', type },
 })
 
-/** The screen, and a button that opens and closes another screen above it. */
+/** The booking's screen, with a button that opens and closes another screen above. */
 function CoverableScreen({ type }: { type: BookingKind }) {
   const [isFocused, setIsFocused] = mockReact.useState(true)
   return (
@@ -127,7 +127,7 @@ test.each<[string, BookingKind, object, string[]]>([
   ['is in the hotel network', 'booking', booking({ flagAPI: network, rpmCheckinStatus: 1 }), ['Voucher']],
 ])('a stay that %s', async (_, kind, record, expected) => {
   await open(kind, record)
-  // A button can have an icon character before its caption. While busy it only has an accessible name.
+  // Finds a caption even after an icon character, and a busy button by its accessible name.
   const isShown = (part: string) =>
     screen.queryAllByText(new RegExp(`${part}$`)).length + screen.queryAllByLabelText(part).length > 0
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())
@@ -173,7 +173,7 @@ test('The booking is reloaded once after each screen that can change it', async 
     ['set-time', forget],
     ['open-services'],
     ['pay-installment-button'],
-    // A link can open the check-in without a button.
+    // No button is pressed here, because the check-in can be opened from a link.
     [undefined, forget],
   ]
   for (const [button, change] of ways) {

@@ -9,7 +9,6 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 
-/** Photos that were taken when the home was handed over. */
 export function HandoverPhotos({ photos }: { photos: string[] }) {
   const t = useTexts()
   const title = t('myBookings.BAST')

@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { BookingRecord } from '../types'
 
-/** The documents of a booking. A partner hotel only has a voucher. */
+/** The documents of a booking. For a partner hotel, the only document is a voucher. */
 export function StayDocuments({ booking, isNetwork }: { booking: BookingRecord; isNetwork: boolean }) {
   const t = useTexts()
   const { hotel, invoice, voucherCustomer } = booking

@@ -17,14 +17,17 @@ import type { OpenBooking } from './useOpenBooking'
 
 interface StayPageProps {
   open: OpenBooking
-  /** Called instead of going back. */
+  /** Replaces the normal action of the back button. */
   onClose?: () => void
   scrollView?: Ref<ScrollView>
   renderSections: (booking: BookingView) => ReactNode
   renderFooter: (booking: BookingView) => ReactNode
 }
 
-/** The frame of the screens that show one booking. Until it has loaded, a spinner or the failure is shown. */
+/**
+ * The frame of the screens that show one booking. Shows a spinner while the booking loads, or an error if loading
+ * fails.
+ */
 export function StayPage({ open, onClose, scrollView, renderSections, renderFooter }: StayPageProps) {
   const t = useTexts()
   const isOffering = useAppSelector(state => state.offerReducer.isLoading)

@@ -6,7 +6,7 @@ import { detailLoad } from '../loads'
 import { detailSubject } from '../selectors'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 
-/** Loads a booking into the store. Returns null when this fails or another booking was opened meanwhile. */
+/** Loads a booking into the store. Returns null if loading fails or another booking was opened meanwhile. */
 export const requestBookingDetail =
   (id: string, kind: BookingKind): AppThunk<Promise<BookingDetail | null>> =>
   async dispatch => {
@@ -23,7 +23,8 @@ export const requestBookingDetail =
 const bidDetail = (bid?: BookingDetail): BookingDetail | undefined => (bid?._id ? { ...bid, type: 'bid' } : undefined)
 
 /**
- * Converts a booking to the form of a bid, so that one page can show both. Undefined when its home or room is missing.
+ * Converts a booking to the form of a bid, so that one page can show both. Returns undefined if the home or the room is
+ * missing.
  */
 export function bookingAsBid(record?: BookingRecord): BookingDetail | undefined {
   const { hotel, hotelRoom, bidPrice = 0 } = record ?? {}

@@ -1,7 +1,7 @@
 import type { BookingView } from '../selectors'
 import type { BookingRecord } from '../types'
 
-/** Whether the online check-in is open, where the guest sets the arrival and departure times. */
+/** Whether the guest can use the online check-in. */
 export const canCheckIn = (booking?: BookingRecord) =>
   booking?.status?.toLowerCase() === 'approved' && booking.rpmCheckinStatus === 1
 
@@ -12,6 +12,6 @@ export function hasInternet({ hotelRoom, additionalFees = [], is_rent_modem }: P
   return note?.value === 'true' || isFee || is_rent_modem === 1
 }
 
-/** Whether a stay can be extended. Stays in partner hotels never can. */
+/** Whether a stay can be extended. Stays in partner hotels cannot. */
 export const canExtend = ({ booking, extendable, network }: BookingView) =>
   booking !== undefined && extendable === true && !network

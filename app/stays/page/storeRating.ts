@@ -5,7 +5,10 @@ import { rateInStore } from '@/platform/appStore'
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000
 
-/** Whether the guest may be asked for a rating, at most once a week. False when the storage cannot be read. */
+/**
+ * Whether the guest may be asked to rate the app, which happens at most once a week. False if the device's storage
+ * cannot be read.
+ */
 export const canReviewStore = (): Promise<boolean> =>
   storage.getInt(STORAGE_KEY.LAST_REVIEW).then(
     last => !last || last + REVIEW_PAUSE <= clock.now(),

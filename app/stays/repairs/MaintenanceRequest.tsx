@@ -10,7 +10,7 @@ import { CardRule, CardLink, StayCard } from '../components/StayCard'
 import { useRequest } from '../useRequest'
 import { requestMaintenanceRequest } from './maintenanceActions'
 
-/** A card that says whether there are repairs in the home, and opens their screen. */
+/** A card that says whether the home has repairs, and opens the list of them. */
 export function MaintenanceRequest({ bookingGenId }: { bookingGenId: string }) {
   const dispatch = useAppDispatch()
   const t = useTexts()

@@ -105,7 +105,7 @@ function useWorkOrders(bookingGenId: string) {
     const result = await dispatch(request(bookingGenId, id))
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
-    // Cancels a running request, because its list may not include the change.
+    // Cancels a running reload, because its response may not include the change yet.
     runs.cancel()
     setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))

@@ -19,11 +19,11 @@ interface WorkOrderCardProps {
   order: WorkOrder
   onEnd: (order: WorkOrder, isDone: boolean) => void
   onChat: () => void
-  /** Called when the payment page is closed, paid or not. */
+  /** Called when the payment page is closed, even if nothing was paid. */
   onLeave: () => void
 }
 
-/** The card of a repair. Until the repair is over, the guest can end it, pay for it and ask about it. */
+/** The card of a repair, with buttons to cancel it, complete it, pay for it or ask about it. */
 export function WorkOrderCard({ order, onEnd, onChat, onLeave }: WorkOrderCardProps) {
   const t = useTexts()
   const today = useClock(clock.today)
@@ -100,7 +100,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onLeave }: WorkOrderCardPr
           tint={isPaid ? 'green' : 'orange'}
           caption={t(isPaid ? 'myBookings.maintenanceReq.paid' : 'myBookings.maintenanceReq.pay')}
           noFormatting
-          // After the payment the button only shows that it is paid.
+          // After the payment, the button only shows that the repair is paid.
           onPress={isPaid ? undefined : pay}
           style={styles.charge}
           accessibilityLabel="pay-request"

@@ -18,7 +18,10 @@ const SHORT_MONTHS = [
   ['dec', 'des'],
 ]
 
-/** Reads the day from a text such as "02 Jan 10:00". It has no year, so the day closest to today is meant. */
+/**
+ * Reads the day from a text such as "02 Jan 10:00". The text has no year, so the matching day closest to today is
+ * returned.
+ */
 function readVisitDay(text: string, today: Day): Day | undefined {
   const [, date, name = ''] = /^(\d{1,2}) ([a-z]+)/i.exec(text) ?? []
   const month = SHORT_MONTHS.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1

@@ -12,7 +12,7 @@ export const requestMaintenanceRequest =
     return readList(list, ({ id }) => id !== undefined)
   }
 
-/** Creates an action that ends a repair and returns it with its new status. */
+/** Creates an action that ends a repair and returns the repair with its new status. */
 const endWith = (place: string, status: string) => (bookingGenId: string, id: WorkOrder['id']) =>
   writeThenLook<WorkOrder>(
     async dispatch =>

@@ -15,7 +15,7 @@ import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
-/** The tab for having air conditioners cleaned, which costs one point each. */
+/** The tab for having air conditioners cleaned, at one point for each air conditioner. */
 export function AddOnAC(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -14,7 +14,7 @@ import { TASK_TYPES } from './taskTypes'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
-/** The tab for having the home cleaned, which costs one point per visit. */
+/** The tab for having the home cleaned, at one point for each visit. */
 export function AddOnCleaning(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -20,7 +20,7 @@ interface PointsPageProps extends Omit<ComponentProps<typeof ServiceFrame>, 'car
   pointsLabel: string
   onPurchase: () => unknown
   onRequest: () => unknown
-  /** The name of the service in its list of visits. */
+  /** The name of the service, shown with each scheduled visit. */
   name: string
   visits: Visit[]
 }

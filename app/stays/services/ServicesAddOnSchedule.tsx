@@ -33,7 +33,7 @@ export function ServicesAddOnSchedule({ visits = [], isLoading, style }: VisitLi
   )
 }
 
-/** The text keys for the names of services, by the backend's names. */
+/** Maps the backend's names of services to text keys. */
 const serviceNames: Record<string, PlainTextKey | undefined> = {
   [TASK_TYPES.cleaning]: 'addOn.cleaning.name',
   [TASK_TYPES.ac]: 'serviceAC.name',

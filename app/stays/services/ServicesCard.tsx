@@ -11,13 +11,10 @@ import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
-  /** The id for ordering services. Without it, the card has no visits to load. */
+  /** Needed to load the visits. Missing for a stay without services. */
   reservationId?: string
   onPress: () => void
-  /**
-   * Called with the card's distance from the top of the page once its visits are loaded, and again for each new
-   * callback.
-   */
+  /** Called with the card's distance from the top of the page, once the visits have loaded. */
   onReady: (top: number) => void
 }
 
@@ -39,7 +36,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   }, [isReady, onReady])
 
   function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In browsers the card has no height while another screen covers it.
+    // Ignores a height of 0, which browsers report while another screen covers the card.
     if (layout.height > 0) top.current = layout.y
   }
 

@@ -18,7 +18,7 @@ import { formatDay, type Day } from '@/core/time/day'
 import { showServiceError } from './buyService'
 
 interface VisitSheetProps {
-  /** The first and the last day that can be chosen. */
+  /** The first day that can be chosen. `maxDate` is the last one. */
   minDate: Day
   maxDate: Day
   hotelGenId: string
@@ -31,9 +31,9 @@ interface VisitFormProps extends VisitSheetProps {
   /** Loads the free times of a day. */
   findTimes: (day: Day, hotelGenId: string) => AppThunk<Promise<Result<string[]>>>
   request: (visit: { day: Day; time: string }) => AppThunk<Promise<Result<unknown>>>
-  /** Whether another field has to be filled in first. */
+  /** Whether a required field in `children` is still empty. */
   isIncomplete?: boolean
-  /** The remaining points. */
+  /** The number of remaining points. */
   points?: number
   /** More fields, shown below the day and the time. */
   children?: ReactNode

@@ -10,7 +10,6 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { ServiceVisit } from './types'
 
-/** A button that opens the photos of a visit. */
 export function VisitPhotosButton({ photos }: { photos: NonNullable<ServiceVisit['photos']> }) {
   const t = useTexts()
 

@@ -36,7 +36,7 @@ test('a visit gets the first free time of the chosen day, even when the times of
   const request = await nextCall('rpm/handleSetCleaningSchedule/r')
   expect(request.body).toMatchObject({ scheduleTime: expect.stringMatching(/^\d{4}-\d\d-\d\d 09:00$/) as string })
   expect(onRequested).not.toHaveBeenCalled()
-  // The response says that no points are left, which is not a failure.
+  // The response 0 means that no points are left. It is not a failure.
   await answer(request, success(0))
   await waitFor(() => expect(onRequested).toHaveBeenCalledTimes(1))
 })

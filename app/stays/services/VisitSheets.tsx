@@ -45,8 +45,8 @@ export const RequestTungau = ({ rpmReservationId, hotelId, roomType, ...sheet }:
 )
 
 /**
- * The form for having air conditioners cleaned. The guest selects them in a list, or only says how many when the home
- * has no list.
+ * The form for having air conditioners cleaned. The guest selects them in a list, or only chooses their number if the
+ * backend has no list.
  */
 export function RequestServiceAC({
   rpmReservationId,

@@ -21,7 +21,7 @@ interface Purchase {
   /** The title of the payment page. */
   title: string
   thanks: [title: string, message?: string]
-  /** Called when the payment page is closed, paid or not. */
+  /** Called when the payment page is closed, even if nothing was paid. */
   onClose: () => void
   onPaid?: () => void
 }
@@ -46,7 +46,7 @@ export const buyService =
     return undefined
   }
 
-/** Converts a service to the form in which it is ordered. */
+/** Converts a service to the fields that the backend expects in an order. */
 export function toPurchase(
   service: InStayService | InternetPackage,
   quantity?: number,

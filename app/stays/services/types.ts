@@ -3,7 +3,7 @@ import type { Day } from '@/core/time/day'
 /** The day and the time of a visit. */
 export interface Visit {
   scheduleDate: Day
-  /** Such as "10:00". */
+  /** "HH:mm" */
   scheduleTime: string
 }
 
@@ -84,7 +84,7 @@ export interface InternetPackage extends Omit<InStayService, 'subItem'> {
 export interface AddOnPurchase {
   totalQuantity?: number
   selectedAddOn: ServiceItem & { totalPrice?: number; generalTaskCleaningQuantity?: number }
-  /** Only for a mite treatment. */
+  /** Only set for a mite treatment. */
   roomType?: string
   rpmReservationId: string
 }

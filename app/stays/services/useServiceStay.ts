@@ -17,7 +17,7 @@ export interface ServiceTabProps {
   showBusy: (isBusy: boolean) => void
 }
 
-/** The helpers that the pages of all services share. */
+/** Returns functions that the pages of all services share. */
 export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()

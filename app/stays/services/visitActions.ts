@@ -7,7 +7,7 @@ import { requestCleaningData, requestServiceACData, requestTungauAddOnData } fro
 import type { Visit } from './types'
 
 interface Slot {
-  /** Such as "10:00". */
+  /** "HH:mm" */
   cleaning_time: string
 }
 
@@ -72,7 +72,10 @@ export const requestTungauSchedule = ({ roomType, hotelId, ...visit }: Requested
 
 interface RequestedACCleaning extends RequestedVisit {
   hotelGenId: string
-  /** The ids of the chosen air conditioners, in the order of the choice. Empty when the home has no list of them. */
+  /**
+   * The ids of the chosen air conditioners, in the order in which they were chosen. Empty if the backend has no list of
+   * them.
+   */
   foRoomsACId: (string | number)[]
   totalACRequested: number
 }

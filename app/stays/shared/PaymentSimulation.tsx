@@ -26,9 +26,9 @@ interface ShownPlan {
 
 interface PaymentSimulationProps {
   installmentData: ShownPlan
-  /** Whether the section is open from the start, and says that discounts and other fees are not included. */
+  /** Opens the section from the start, and adds a note that discounts and other fees are not included. */
   isShow?: boolean
-  /** Whether each payment is shown with its status, and the next one with a button to pay it. */
+  /** Shows the status of each payment, and a button to pay the next one. */
   showDetail?: boolean
   handlePaymentInstallment?: (genId: string) => void
 }

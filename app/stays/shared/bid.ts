@@ -3,7 +3,6 @@ import type { Day } from '@/core/time/day'
 
 import type { NetworkDetails } from './hotel/types'
 
-/** The payment of a bid. Bids and checkout responses contain it. */
 export interface BidPayment {
   /** "pending" until the money has been received, then "confirmed". */
   status?: string
@@ -58,16 +57,16 @@ export interface Bid {
   /** "approved", "wait" or "rejected". Missing until the bid has been answered. */
   bidStatus?: string
   status?: string
-  /** Present once the host has accepted the bid. */
+  /** Set once the host has accepted the bid. */
   winner?: unknown
   /** Whether the order is confirmed automatically, without an answer from the host. */
   auto?: boolean
   isFromBuyNow?: boolean
-  /** The booked home is the first one. */
+  /** The first entry is the booked home. */
   selectedHotels?: BidHome[]
   /** The price of a night, of a month, or of a whole yearly stay. */
   price?: number
-  /** The price of each night beyond the whole months. */
+  /** For a monthly stay, the price of each night beyond the whole months. */
   dailyPrice?: number
   breakfastIncluded?: boolean
   numberOfGuests?: number | string
@@ -78,7 +77,7 @@ export interface Bid {
   stayDurationType?: StayDurationType
   isYearly?: boolean
   installmentData?: PaymentPlan
-  /** The booking that this stay extends: its id or the whole record. */
+  /** The earlier booking that is extended: its id or the whole record. */
   parentBooking?: string | { _id?: string }
   /** Whether coupons and points can be used. */
   discountable?: boolean
@@ -95,7 +94,7 @@ export interface Bid {
   bookingGenId?: string
   payment?: BidPayment
   dateExpired?: number
-  /** The time left to pay when the response was sent, in milliseconds. */
+  /** Milliseconds that were left for the payment when the response was sent. */
   timeRemaining?: number
 }
 
@@ -108,7 +107,7 @@ export interface BidHome {
   urlName?: string
   hotelRoomName?: string
   propertyType?: string
-  /** "RPM" when Rumora manages the home, "RTR" when a partner does, or "REALTY". */
+  /** Who manages the home: "RPM" for Rumora, "REALTY" for its owner, or "RTR" for a partner. */
   propertyManagementType?: string
   sellType?: string
   businessModel?: string
@@ -129,7 +128,7 @@ export interface BidHome {
 export interface Fee {
   title: string
   amount?: number
-  /** "Additional Item" for what the guest has added. */
+  /** "Additional Item" for add-ons that the guest has ordered. */
   type?: string
   hotelAdditionalItemId?: string
 }

@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/texts/i18n'
 
-/** The text keys for the names of fees and add-ons. The backend only sends English names. */
+/** Maps the names of fees and add-ons to text keys. The backend only sends English names. */
 const knownCharges = {
   'cleaning fee': 'addOn.names.cleaningFee',
   'internet charges': 'addOn.names.internetCharges',
@@ -12,7 +12,7 @@ const knownCharges = {
   'mite treatment': 'addOn.names.mites',
 } as const
 
-/** Translates the name of a fee or an add-on. A size at its end is kept, as in "Modem Rental 10 GB". */
+/** Translates the name of a fee or an add-on, and keeps a size at the end, as in "Modem Rental 10 GB". */
 export function chargeName(name: string, t: Translate): string {
   const [, words = '', size = ''] = /^(\D*?)(\s+\d.*)?$/.exec(name.trim()) ?? []
   const known = Object.entries(knownCharges).find(([charge]) => charge === words.toLowerCase())

@@ -18,15 +18,15 @@ export interface CheckInSlot {
 }
 
 /**
- * Returns every half hour within the check-in hours of a building. `now` is in minutes since midnight. Times that are
- * too soon are disabled.
+ * Returns every half hour within the check-in hours of a building. Times that are too soon after `now` are disabled.
+ * `now` is in minutes since midnight.
  */
 export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckInSlot[] {
   const { buildingCheckinStartTime: opening, buildingCheckinEndTime: closing } = hours ?? {}
   const opensAt = opening ? minutesOf(opening) : FIRST_ARRIVAL
   const start = opensAt >= FIRST_ARRIVAL + SLOT_LENGTH ? opensAt : FIRST_ARRIVAL
   const end = closing ? Math.min(minutesOf(closing), LAST_ARRIVAL) : LAST_ARRIVAL
-  // The backend can send hours that end before they begin. They are ignored.
+  // Ignores check-in hours that end before they begin, which the backend can send.
   const slots = start <= end ? slotsBetween(start, end) : slotsBetween(FIRST_ARRIVAL, LAST_ARRIVAL)
   return slots.map(slot => ({ value: clockTimeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }

@@ -40,7 +40,7 @@ const reviewChecklists = {
 
 const categoryOf = (rating: number) => (rating > 3 ? 'good' : 'bad')
 
-/** A form for reviewing the check-in, with a rating, opinions and a question about the inventory. */
+/** A form for reviewing the check-in, with stars, a list of opinions to tick, and a question about the inventory. */
 export default function BookingReview({ data, onSuccess }: ContentProps<'BookingReview'>) {
   const { roomBoy } = data
   const dispatch = useAppDispatch()

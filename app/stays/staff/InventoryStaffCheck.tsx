@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { BookingView } from '../selectors'
 import { submitInventoryWithStaff } from './staffActions'
 
-/** After the check-in, asks the guest whether the staff went through the inventory with them. */
+/** After the check-in, asks the guest whether the staff checked the inventory with them. */
 export function InventoryStaffCheck({
   bookingDetail: { booking, rpmInventoryChecked },
 }: {

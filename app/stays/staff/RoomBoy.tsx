@@ -22,7 +22,7 @@ import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {
   booking: BookingRecord
-  /** Called after a report. The rating is left out when it is below four stars. */
+  /** Called after the report is sent. The rating is only passed if it is at least four stars. */
   onSuccessReport: (rating?: number) => void
 }
 

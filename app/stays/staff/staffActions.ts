@@ -16,7 +16,7 @@ export const requestOpsData =
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>
 
-/** Reloads a booking and returns the result of `find` for it. */
+/** Reloads a booking and returns what `find` reads from it. */
 const findInBooking =
   <Found>(
     { _id }: Booking,
@@ -37,7 +37,7 @@ interface StaffReport {
   complaint: string
 }
 
-/** Sends the guest's report about the staff member. The backend accepts only one for each booking. */
+/** Sends the guest's report about the staff member. The backend accepts only one report for each booking. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
     reportStaff(booking.genId, report),
@@ -64,7 +64,7 @@ export const submitReview = (
   review: { reviews: Opinion[]; suggestion: string; rating: number },
 ) => ask('user', pathTo('bookings/submitReview', bookingGenId), review, post)
 
-/** Sends the guest's answer to whether the staff went through the inventory with them. */
+/** Sends the guest's answer: whether the inventory was checked together with the staff. */
 export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'yes' | 'no' }) =>
   writeThenLook<unknown>(
     ask('user', pathTo('rpm/checkInventoryHK', booking.genId), answer, post),

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** A list item with a bullet point. */
 export function Bullet({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>

@@ -17,7 +17,7 @@ interface ExpediaBookingDetailProps {
   genId: string
   accommodationName: string
   numberOfNights: number
-  /** The number of adults. */
+  /** The number of adults. Children are not counted. */
   numberOfGuests: number
   searchTerm: string
   formattedCheckinDate: Day

@@ -15,14 +15,14 @@ import { Fees, Policies } from './Terms'
 import { TickedNames } from './TickedNames'
 import type { NetworkDetails } from './types'
 
-/** How many amenities are shown before "See All". */
+/** How many amenities are shown before the "See All" link. */
 const HIGHLIGHTS = 4
 
 interface NetworkStayProps {
   name?: string
   details: NetworkDetails
   numberOfNights: number
-  /** The number of adults. */
+  /** The number of adults. Children are not counted. */
   numberOfGuests: number
 }
 

@@ -12,7 +12,7 @@ import type { NetworkDetails } from './types'
 interface StaySummaryProps {
   details: NetworkDetails
   numberOfNights: number
-  /** The number of adults. */
+  /** The number of adults. Children are not counted. */
   numberOfGuests: number
   formattedCheckinDate: Day
   formattedCheckoutDate: Day

@@ -10,7 +10,7 @@ import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** A coloured label beside a price. A press on it opens an explanation. */
+/** A coloured label beside a price. Pressing it opens an explanation. */
 export function Badge({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
   return (
     <RumoraPressable

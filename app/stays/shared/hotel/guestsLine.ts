@@ -2,7 +2,7 @@ import type { Translate } from '@/core/texts/i18n'
 
 interface NetworkGuests {
   numberOfNights: number
-  /** The number of adults. */
+  /** The number of adults. Children are not counted. */
   numberOfGuests: number
   childAges?: number[]
 }

@@ -1,7 +1,7 @@
 import type { BackendText } from '@/core/texts/backendText'
 import type { Day } from '@/core/time/day'
 
-/** The details of an ordered stay in a partner hotel. Amounts are in rupiah for all nights. */
+/** The details of an ordered stay in a partner hotel. Amounts are in rupiah and cover all nights. */
 export interface NetworkDetails {
   /** "expedia" for a partner hotel. Missing for our own homes. */
   externalSource?: string
@@ -26,18 +26,18 @@ export interface NetworkDetails {
   expediaPropertyFee?: number
   promotions?: string
   expediaBeds?: string
-  /** Whether there was a choice of beds. */
+  /** Whether the guest could choose between several beds. */
   bedMultiple?: boolean
   messageCenter?: string
 }
 
 interface BedGroup {
   description: string
-  /** Sent with the reservation to choose these beds. */
+  /** Sent with a reservation to choose the beds. */
   token: string
 }
 
-/** The rate of a partner hotel's room. Amounts are in rupiah for all nights. */
+/** The rate of a partner hotel's room. Amounts are in rupiah and cover all nights. */
 interface HotelRate {
   propertyId?: string
   roomId?: string
