@@ -19,7 +19,7 @@ export {
   fetchQnas,
   requestRealtyUnitByQR,
 } from './record/requests'
-export { fetchAccommodationRooms, fetchExpediaAccommodationRooms } from './rooms/roomSearch'
+export { fetchAccommodationRooms, fetchExpediaAccommodationRooms } from './unitPrices/roomSearch'
 export {
   resetSelectedAddOns,
   setSelectedAddOns,

@@ -13,8 +13,8 @@ import { facilitiesOf } from './equipment/facilities'
 import { bedsIn, isHotel, profileOf, realtyInfoOf } from './record/profile'
 import { toPropertyShare } from './record/shareLink'
 import { reviewSummaryOf } from './reviews/reviews'
-import { priceRoom, type InstallmentType } from './rooms/priceRoom'
-import { detailOf, nightsOfOnePayment, plansOf } from './rooms/roomDetail'
+import { priceRoom, type InstallmentType } from './unitPrices/priceRoom'
+import { detailOf, nightsOfOnePayment, plansOf } from './unitPrices/roomDetail'
 
 export { getPageQuery } from './page/pageQuery'
 

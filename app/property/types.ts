@@ -5,8 +5,8 @@ import type { SaleRecord, PropertyRecord, WithName, Place, BuildingSummary } fro
 export type { PropertyFacility, PropertyData } from './record/records'
 export type { AccommodationProfile } from './record/profile'
 export type { GuestReview, ReviewSummary } from './reviews/reviews'
-export type { AccommodationRoomDetail } from './rooms/roomDetail'
-export type { InstallmentType, PricedRoom } from './rooms/priceRoom'
+export type { AccommodationRoomDetail } from './unitPrices/roomDetail'
+export type { InstallmentType, PricedRoom } from './unitPrices/priceRoom'
 
 /** The lowest prices for a night, a month and a year in rupiah. */
 export interface DisplayPrices {

@@ -7,10 +7,10 @@ import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { i18n } from '@/core/texts/i18n'
 
-import { calculateCoupon } from '../rooms/discount'
 import { getAccommodationRoomDetail, getAccommodationRooms, nightsAfterInstallmentSelector } from '../selectors'
 import { couponCaller } from '../shared/couponCaller'
 import type { Coupon } from '../types'
+import { calculateCoupon } from '../unitPrices/discount'
 import { fetchCouponFailure, fetchCouponStart, fetchCouponSuccess } from '../updates'
 
 /** Only one coupon can apply, so a new request cancels the previous one. */

@@ -7,7 +7,7 @@ import { calculateStayDuration } from '@/core/time/stayDuration'
 import type { SearchParams } from '@/search/types'
 
 import type { PropertyData, RoomsPrice } from '../record/records'
-import { depositFor } from '../rooms/deposit'
+import { depositFor } from '../unitPrices/deposit'
 
 /** The content of one tab in `AdditionalInfoSection`. */
 export interface InfoSection {

@@ -18,9 +18,9 @@ import {
   fetchNearbyBuildings,
   fetchQnas,
 } from '../record/requests'
-import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { getAccommodationData } from '../selectors'
 import { pageStateOf } from '../state'
+import { fetchAccommodationRooms } from '../unitPrices/roomSearch'
 import type { OwnStore } from './ownStore'
 import type { PageQuery } from './pageQuery'
 

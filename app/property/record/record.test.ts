@@ -6,9 +6,9 @@ import { createStore, makeHome, playNetwork } from '@/testing'
 
 import { additionalInfosOf } from '../equipment/additionalInfos'
 import { propertyLoad, reviewLoad, roomsLoad } from '../loads'
-import { depositFor } from '../rooms/deposit'
-import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { getAccommodationData } from '../selectors'
+import { depositFor } from '../unitPrices/deposit'
+import { fetchAccommodationRooms } from '../unitPrices/roomSearch'
 import type { PropertyData, ReviewRecord, RoomsPrice } from './records'
 import { fetchAccommodationData } from './requests'
 
