@@ -1,7 +1,7 @@
 import { UTM } from './constants'
 import { envConfig } from './environment'
-import { joinUrl, makeQuery, originQuery, sitePage } from './links/urls'
 import { brandPathOf, pageOf } from './links/link'
+import { joinUrl, makeQuery, originQuery, sitePage } from './links/urls'
 import { NavigationService } from './navigation'
 import { removePushNotificationData } from './state/actions'
 import type { AppThunk } from './state/redux'

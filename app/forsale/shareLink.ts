@@ -1,6 +1,6 @@
 import { UTM } from '@/core/constants'
-import { makeQuery, originQuery, sitePage } from '@/core/links/urls'
 import { shareText } from '@/core/links/shareText'
+import { makeQuery, originQuery, sitePage } from '@/core/links/urls'
 import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
 import type { SearchLocation } from '@/search/types'

@@ -1,6 +1,6 @@
 import { UTM } from '@/core/constants'
-import { makeQuery, originQuery, sitePage } from '@/core/links/urls'
 import { shareText } from '@/core/links/shareText'
+import { makeQuery, originQuery, sitePage } from '@/core/links/urls'
 import { i18n, type Locale } from '@/core/texts/i18n'
 import { addDays, formatDay, formatDayDashed, type Day } from '@/core/time/day'
 

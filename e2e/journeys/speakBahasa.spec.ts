@@ -1,9 +1,9 @@
 import { expect, type Page } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
-import { screenUrls, checkoutSteps } from '../screenUrls'
 import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
+import { screenUrls, checkoutSteps } from '../screenUrls'
 import { signIn } from '../signIn'
 import { test } from '../test'
 

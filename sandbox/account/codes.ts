@@ -1,8 +1,8 @@
 import { clock, DAY } from '../core/clock'
 import { collection } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn, record } from '../core/schema'
 import { Refused } from '../core/route'
+import { codeIn, record } from '../core/schema'
 import { settings } from '../core/settings'
 import type { User } from './records'
 

@@ -1,5 +1,5 @@
-import { anything, flag, oneOf, record, someOf, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
+import { anything, flag, oneOf, record, someOf, text } from '../core/schema'
 import { endSessions } from '../core/sessions'
 import { propertyWithId } from '../property/records'
 import { propertyReply } from '../property/replies'

@@ -2,10 +2,10 @@ import type { User } from '../account/records'
 import { clock, later } from '../core/clock'
 import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn, record, text } from '../core/schema'
 import { idOf } from '../core/id'
 import type { Language } from '../core/language'
 import { isOnline, tell } from '../core/live'
+import { codeIn, record, text } from '../core/schema'
 import { longChat, type MessageContent } from './samples'
 
 /** A support chat. */

@@ -1,7 +1,8 @@
-import { keepUpload } from '../files/uploads'
-import { count, flag, oneOf, record, text } from '../core/schema'
 import { Answer, route, success } from '../core/route'
+import { count, flag, oneOf, record, text } from '../core/schema'
 import { accessToken } from '../core/sessions'
+import { keepUpload } from '../files/uploads'
+import './calls'
 import {
   channelOf,
   channelReply,
@@ -13,7 +14,6 @@ import {
   addOwnMessage,
 } from './channels'
 import { topics } from './records'
-import './calls'
 
 route('GET', 'api', 'kwechatResponse/listFAQ', { key: 'app' }, ({ language }) => {
   const categories = new Set(topics.flatMap(({ category = [] }) => category))

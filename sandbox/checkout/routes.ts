@@ -1,6 +1,6 @@
 import { findOne } from '../core/collection'
-import { text } from '../core/schema'
 import { route, success } from '../core/route'
+import { text } from '../core/schema'
 import { orderOf, orders } from '../stays/records'
 import { bidReply } from '../stays/replies'
 import { checkOut, reportTransfer } from './checkout'

@@ -2,8 +2,8 @@
 import { request, type RequestOptions } from 'node:http'
 
 import { DAY, MINUTE } from './clock'
-import { anything } from './schema'
 import { route } from './route'
+import { anything } from './schema'
 import { ask, openPort, useSandbox } from './testing'
 
 let visits = 0

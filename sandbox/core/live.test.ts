@@ -6,8 +6,8 @@ import { WebSocket } from 'ws'
 
 import { buildWorld, collection } from './collection'
 import { runEvent } from './events'
-import { record, text } from './schema'
 import { closeLive, listen, openLive, tell } from './live'
+import { record, text } from './schema'
 import { accessToken, addPushToken, startSession } from './sessions'
 
 const http = createServer()

@@ -3,8 +3,8 @@ import { randomBytes } from 'node:crypto'
 import type { User } from '../account/records'
 import { collection } from './collection'
 import { event } from './events'
-import { codeIn, record } from './schema'
 import { idOf } from './id'
+import { codeIn, record } from './schema'
 
 interface Session {
   key: string

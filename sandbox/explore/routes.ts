@@ -1,6 +1,6 @@
 import { day } from '../core/clock'
-import { count, oneOf, text } from '../core/schema'
 import { route, success } from '../core/route'
+import { count, oneOf, text } from '../core/schema'
 import { weeklyDealsEnd } from '../core/settings'
 import { firstFreeDayIn } from '../property/availability'
 import { couponCalled } from '../property/coupons'

@@ -1,6 +1,6 @@
 import { findOne } from '../core/collection'
-import { count, number, oneOf, text } from '../core/schema'
 import { route, success } from '../core/route'
+import { count, number, oneOf, text } from '../core/schema'
 import { groupsOf } from '../explore/rules'
 import { facilities } from '../property/facilities'
 import { facilityChoice } from '../property/replies'

@@ -1,6 +1,6 @@
 import { findOne } from '../core/collection'
-import { text } from '../core/schema'
 import { route } from '../core/route'
+import { text } from '../core/schema'
 import { notices } from './records'
 
 route('GET', 'inbox', 'messages', {}, ({ language }) =>

@@ -1,10 +1,10 @@
 import environment from '../../environment.json'
 import { collection } from '../core/collection'
-import { anything, text } from '../core/schema'
 import { idOf } from '../core/id'
 import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { Answer, route } from '../core/route'
+import { anything, text } from '../core/schema'
 
 const links = collection<{ code: string; longUrl: string }>('links', () => [])
 

@@ -1,7 +1,7 @@
 import { escapeText } from '../core/escapeText'
-import { anything, text } from '../core/schema'
 import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
+import { anything, text } from '../core/schema'
 import { film } from '../files/films'
 
 const texts = {

@@ -1,9 +1,9 @@
 import { formatDay } from '@/core/time/day'
 
 import { day } from '../core/clock'
-import { count, date, flag, inText, text } from '../core/schema'
 import { idOf } from '../core/id'
 import { refusal, route, success } from '../core/route'
+import { count, date, flag, inText, text } from '../core/schema'
 import { modifications } from './modifications'
 import { questions } from './questions'
 import { propertyWithId } from './records'

@@ -1,8 +1,8 @@
 import type { Day } from '@/core/time/day'
 
-import { oneOf, type ValueOf } from '../core/schema'
 import type { Gaps } from '../core/gaps'
 import type { BilingualText } from '../core/language'
+import { oneOf, type ValueOf } from '../core/schema'
 
 export const stayType = oneOf('daily', 'monthly', 'yearly')
 export type StayType = ValueOf<typeof stayType>

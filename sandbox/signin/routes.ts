@@ -1,10 +1,10 @@
 import { users } from '../account/records'
 import { userWithEmail } from '../account/signIn'
 import { escapeText } from '../core/escapeText'
-import { anything, oneOf, text } from '../core/schema'
 import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
+import { anything, oneOf, text } from '../core/schema'
 import { accessToken } from '../core/sessions'
 
 /** A person who has no account until she signs in for the first time. */

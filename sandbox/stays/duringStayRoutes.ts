@@ -1,7 +1,7 @@
 import { billWith, depositBill, instalmentBill } from '../checkout/pay/bills'
 import { findOne } from '../core/collection'
-import { flag, listOf, number, oneOf, record, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
+import { flag, listOf, number, oneOf, record, text } from '../core/schema'
 import { keepUpload } from '../files/uploads'
 import { paymentPage } from '../website/paymentPage'
 import { addBooking, changeDoorCode, checkIn } from './changes'

@@ -1,14 +1,14 @@
+import { countStatusRequest } from '../checkout/pay/changes'
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'
-import { count, oneOf, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
-import { countStatusRequest } from '../checkout/pay/changes'
+import { count, oneOf, text } from '../core/schema'
+import './duringStayRoutes'
 import './events'
+import { instalmentSaleEntry, instalmentSaleReply, instalmentSales } from './instalmentSales'
 import { orderOf, orders } from './records'
 import { activeEntry, bidReply, bookingReply, historyEntry } from './replies'
 import { activeOrders, pageOf, pastOrders } from './rules'
-import { instalmentSaleEntry, instalmentSaleReply, instalmentSales } from './instalmentSales'
-import './duringStayRoutes'
 
 route('GET', 'api', 'bids/:id', { key: 'user' }, ({ user, params, origin }) =>
   success(bidReply(orderOf(user, params.id), origin)),

@@ -1,8 +1,8 @@
-import { anything } from '../core/schema'
 import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { payButton, payPage } from '../core/payPage'
 import { Answer, refusal, route, success } from '../core/route'
+import { anything } from '../core/schema'
 import { translated } from '../property/translation'
 
 interface Bill {

@@ -1,6 +1,6 @@
-import { anything } from '../core/schema'
 import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
+import { anything } from '../core/schema'
 import { pages } from './pages'
 
 /** Whether the app has a screen for this page. */

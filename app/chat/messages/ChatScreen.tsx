@@ -23,8 +23,8 @@ import { CompletedChat } from './CompletedChat'
 import { Message } from './Message'
 import { MessageInput } from './MessageInput'
 import { messageIdOf, sbAdjustMessageList } from './messageList'
-import { useDraft } from './useDraft'
 import { useChat } from './useChat'
+import { useDraft } from './useDraft'
 
 export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const { chatTemplateId, defaultTextMessage = '' } = route.params ?? {}

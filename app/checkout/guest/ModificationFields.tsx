@@ -7,9 +7,9 @@ import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
+import { Help } from './ArrivalFields'
 import { FormSection } from './FormSection'
 import { OTHER_MODIFICATION } from './guestAnswers'
-import { Help } from './ArrivalFields'
 import type { GuestFormFields } from './useGuestForm'
 
 /** The fields for modifications that the guest wants to make to the home. */

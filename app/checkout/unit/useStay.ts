@@ -12,9 +12,9 @@ import type { StayTabs } from '@/search/shared/searchDraft'
 import type { SearchParams } from '@/search/types'
 
 import { findExtension } from './extension'
-import { datesOf, logUnitEvent } from './unitEvents'
 import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'
 import { findBookings, priceChosenUnit } from './unitActions'
+import { datesOf, logUnitEvent } from './unitEvents'
 
 type ChosenStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 

@@ -1,8 +1,8 @@
 import { Parser } from 'htmlparser2'
 import type { TextStyle, ViewStyle } from 'react-native'
 
-import { brandPage } from '@/core/links/urls'
 import { openerOf } from '@/core/links/link'
+import { brandPage } from '@/core/links/urls'
 
 import { Colors } from '../looks/StyleConstants'
 

@@ -14,8 +14,8 @@ import { PageSection } from '@/property/shared/PageSection'
 import { PlaceMap } from '@/property/shared/PlaceMap'
 
 import type { BuySellProperty, PicturedName } from '../types'
-import type { LogSaleEvent } from './saleEvents'
 import { IconRow } from './IconRow'
+import type { LogSaleEvent } from './saleEvents'
 
 interface SeeAllLinkProps {
   onPress: () => void

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSProperties } from 'react'
 
-import { Player } from './Player'
 import { LISTENING } from './EmbeddedPlayer'
+import { Player } from './Player'
 import type { PlayerParts, VideoPlayer as Control } from './types'
 
 export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />

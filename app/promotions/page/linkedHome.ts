@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/environment'
-import { sitePage } from '@/core/links/urls'
 import { brandPathOf } from '@/core/links/link'
+import { sitePage } from '@/core/links/urls'
 
 /** The path in the website's URL, or "" when the website is at the root of its domain. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')

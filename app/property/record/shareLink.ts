@@ -1,5 +1,5 @@
-import { sitePage } from '@/core/links/urls'
 import { shareText } from '@/core/links/shareText'
+import { sitePage } from '@/core/links/urls'
 import { i18n } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/homes/types'
 

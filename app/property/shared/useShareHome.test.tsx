@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
-import { getQueryObj } from '@/core/links/urls'
 import { Bitly } from '@/core/links/bitly'
+import { getQueryObj } from '@/core/links/urls'
 import { createStore } from '@/testing'
 
 import { useShareHome } from './useShareHome'

@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native'
 
-import { updateAppState } from '@/core/state/actions'
 import { APP_STATE } from '@/core/constants'
-import { playNetwork, showScreen, createStore } from '@/testing'
+import { updateAppState } from '@/core/state/actions'
 import { scriptUpdates } from '@/platform/scriptUpdates'
+import { playNetwork, showScreen, createStore } from '@/testing'
 
 import '../start/AppIntro'
 import { AppScreen } from './AppScreen'

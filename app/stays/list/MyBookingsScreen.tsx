@@ -1,7 +1,7 @@
 import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
 import { InvitationPage } from '@/account/shared/SignInInvitation'
-import { SegmentedTabs } from '@/components/buttons/SegmentedTabs'
 import { TabPage } from '@/components/buttons/RumoraTab'
+import { SegmentedTabs } from '@/components/buttons/SegmentedTabs'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/kwe-no-book.svg'

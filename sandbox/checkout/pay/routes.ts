@@ -1,9 +1,9 @@
-import { date, number, text } from '../../core/schema'
 import { refusal, route, success } from '../../core/route'
+import { date, number, text } from '../../core/schema'
 import './cards'
 import './events'
-import './wallets'
 import { cardPromos, paymentMethods, payoutBanks } from './records'
+import './wallets'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }
 

@@ -1,7 +1,7 @@
-import { anything } from '../../core/schema'
 import { localised } from '../../core/language'
 import { payButton, payPage } from '../../core/payPage'
 import { Answer, refusal, route, success } from '../../core/route'
+import { anything } from '../../core/schema'
 import { pay } from './changes'
 import { isPayable } from './payment'
 import { transactionWith } from './transaction'

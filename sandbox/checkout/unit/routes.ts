@@ -1,5 +1,5 @@
-import { count, date, flag, listOf, oneOf, record, text } from '../../core/schema'
 import { refusal, route, success } from '../../core/route'
+import { count, date, flag, listOf, oneOf, record, text } from '../../core/schema'
 import { propertyWithId } from '../../property/records'
 import { stayType } from '../../property/types'
 import { orderOf } from '../../stays/records'

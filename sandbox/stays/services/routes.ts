@@ -1,7 +1,7 @@
 import type { User } from '../../account/records'
 import { findOne } from '../../core/collection'
-import { anything, count, date, listOf, oneOf, record, text, type Schema } from '../../core/schema'
 import { route, success } from '../../core/route'
+import { anything, count, date, listOf, oneOf, record, text, type Schema } from '../../core/schema'
 import { propertyCalled } from '../../property/records'
 import { orderOf } from '../records'
 import type { VisitKind, VisitRequest } from './care'

@@ -6,8 +6,8 @@ import { calculateStatus } from '@/stays/selectors'
 import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow, requestCheckoutFailure } from '../../actions'
-import { returnToUnit } from '../returnToUnit'
 import { openMyBookings, openStay } from '../paidStay'
+import { returnToUnit } from '../returnToUnit'
 import { deadlineOf } from './wallets'
 
 /**
