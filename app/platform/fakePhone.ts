@@ -69,7 +69,7 @@ const phones = {
       /** On iOS, a press opens the app and does not run the background task. */
       press: undefined,
     },
-    /** The `url` that a web view reports as the sender of a message from this page. */
+    /** The `url` in the event of a message from a page in a web view. */
     senderOf: (page: string) => page,
     /** The argument of `onShouldStartLoadWithRequest` for a link. */
     linkTo: (url: string) => ({ url, isTopFrame: true }),

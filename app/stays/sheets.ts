@@ -19,7 +19,7 @@ export interface BookingsSheets {
   /** `depositType` is "refund" for a past stay. */
   SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
   AddBooking: { onSuccess?: () => void }
-  /** `data.rating` is selected at first, and `onSuccess` receives the same rating. */
+  /** `data.rating` is the initial rating. `onSuccess` receives it even if the guest has changed the stars. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
   ReportRoomboy: { booking: Pick<BookingRecord, '_id' | 'genId'>; onSuccess?: (rating: number) => void }
   ExtendModal: { data: { latestCheckOutDate: Day }; onSuccess?: () => void }

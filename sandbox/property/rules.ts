@@ -84,8 +84,8 @@ interface Installment {
 }
 
 /**
- * Divides a price into equal payments. The first payment is due today, and contains the remainder. If there are several
- * payments, the first one also contains the fees.
+ * Divides a price into equal payments. The first one is due today, and is larger if the price cannot be divided evenly.
+ * The fees are due with it if there are several payments.
  */
 export function installmentsOf(price: number, fees: number, months: number, times: number, today: Day): Installment[] {
   const part = Math.floor(price / times)

@@ -14,7 +14,7 @@ const HOME_SECTIONS = /^\w+Section-/
 /** The browser prefetches the shared code after this many milliseconds. */
 const PREFETCH_AFTER = 5000
 
-/** The main script first calls this global function, so that the browser fetches the next scripts in the meantime. */
+/** The name of a global function that makes the browser fetch the next scripts while the main script runs. */
 const FETCH_NEXT = '__fetchNext'
 
 /**

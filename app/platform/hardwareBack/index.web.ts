@@ -121,7 +121,8 @@ addEventListener(
 )
 
 /**
- * Hides the handlers' history entries from the navigator: going back skips them, and a new page replaces leftover ones.
+ * Replaces the history functions that React Navigation calls, so that it does not notice the entries for the handlers.
+ * Going back skips these entries, and a new page replaces those whose handler is gone.
  */
 Object.assign(history, {
   pushState(state: Entry, title: string, url?: string) {

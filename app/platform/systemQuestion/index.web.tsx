@@ -38,7 +38,7 @@ function QuestionDialog(props: QuestionDialogProps) {
     return true
   }
 
-  /** Opens the dialog and focuses it, because browsers would draw a thick outline around a focused button. */
+  /** Opens the dialog and focuses the dialog itself. Otherwise browsers focus the first button and outline it. */
   function open() {
     dialog.current?.showModal()
     dialog.current?.focus()

@@ -90,7 +90,7 @@ export interface PricedRoom extends Omit<
 interface PricingTerms {
   search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
   isHotel: boolean
-  /** Whether a partner manages the home. Its stays are paid at once, even if the room lists payment plans. */
+  /** Whether a partner manages the home. Such a home has no payment plans, even if the room lists some. */
   isPartners?: boolean
   coupon: (Coupon & { isUsed: boolean }) | null
   currency: Currency

@@ -56,7 +56,7 @@ export const linking: LinkingOptions<RouteParams> = {
   },
 }
 
-/** Returns the nested screens of a route, the top one first. */
+/** Returns the screens inside a route, starting with the visible one. */
 function layersOf({ name, state, params }: OpenRoute): OpenRoute[] {
   const layers = state?.routes.slice(0, (state.index ?? 0) + 1) ?? firstOf(name, params)
   return layers?.map(route => ({ name, state: { routes: [route] } })).reverse() ?? [{ name, params }]
@@ -69,7 +69,7 @@ function firstOf(name: string, params: { screen?: string; params?: object } = {}
   return [{ name: params.screen ?? first, params: params.params }]
 }
 
-/** Returns the URL that guests share for the open home. The app handles it as a link, not as the URL of a screen. */
+/** Returns the URL for sharing the open home, or undefined if the route is not the page of a home. */
 function sharedUrlOf(name: string): string | undefined {
   const { accommodationReducer, buySellReducer } = store.getState()
   if (name === 'accommodationDetail') return homePath('property', accommodationReducer.selectedAccommodation)

@@ -173,7 +173,7 @@ test('The booking is reloaded once after each screen that can change it', async 
     ['set-time', forget],
     ['open-services'],
     ['pay-installment-button'],
-    // No button is pressed here, because the check-in can be opened from a link.
+    // The check-in screen. A link can open it, so no button is pressed.
     [undefined, forget],
   ]
   for (const [button, change] of ways) {
