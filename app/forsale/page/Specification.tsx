@@ -28,7 +28,7 @@ interface SpecificationProps {
   log: LogSaleEvent
 }
 
-/** The specification of a home for sale, in two columns. */
+/** The facts about a home for sale, such as its size and ownership, in two columns. */
 export function Specification({ property, log }: SpecificationProps) {
   const t = useTexts()
   const [isShowMore, setIsShowMore] = useState(false)
