@@ -57,6 +57,7 @@ export function usePaymentPage(options: PaymentPageOptions) {
     // right payment screen.
     if (bid && paymentType !== type && NavigationService.isInFront(routeKey)) return openStay(bid)
     const isUsable = !bid?.payment || isComplete(bid.payment)
+    // The order summary at the bottom of the screen has to show the discount of the new payment.
     const shown = loaded?.bid?.payment
     if (bid && shown && shown.amount !== bid.payment?.amount) dispatch(setDiscount(paidDiscount(bid)))
     store(isUsable ? { bid } : { reason: t('alert.errorOccurred.checkConnection') })
