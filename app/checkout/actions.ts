@@ -13,7 +13,7 @@ export {
   setDiscount,
   setGuestInfo,
   setInstallmentTerm,
-  setOfferData,
+  setBid,
   setPayDeposit,
   setPaymentType,
 } from './updates'

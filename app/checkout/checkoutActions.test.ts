@@ -6,7 +6,7 @@ import { setUTMDetails } from '@/core/state/actions'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 import { ayu, playNetwork, signIn } from '@/testing'
 
-import { requestCheckout, setDiscount, setOfferData, setPayDeposit } from './actions'
+import { requestCheckout, setDiscount, setBid, setPayDeposit } from './actions'
 import type { CheckoutParameters } from './checkoutRequest'
 import type { Discount, GuestInfo } from './types'
 import { guestInfoSet } from './updates'
@@ -59,7 +59,7 @@ function openCheckout({ bid, home, guest, discount, payDeposit = false }: Order 
     selectedHotels: [{ hotelName: 'Rumora Residence', deposit: true, depositAmount: 1_000_000, ...home }],
     ...bid,
   }
-  store.dispatch(setOfferData({ data, bidStatus: bid?.bidStatus ?? 'approved' }))
+  store.dispatch(setBid({ data, bidStatus: bid?.bidStatus ?? 'approved' }))
   store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, ...guest } }))
   store.dispatch(setDiscount(discount))
   store.dispatch(setPayDeposit(payDeposit))

@@ -2,7 +2,7 @@ import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 import { signIn } from '@/testing'
 
-import { logPaymentInfo, setDiscount, setOfferData, trackCheckout } from './actions'
+import { logPaymentInfo, setDiscount, setBid, trackCheckout } from './actions'
 
 test('Payment events have the price of the whole plan and the discount, but no e-mail address', () => {
   const track = jest.spyOn(engagement, 'trackEvent').mockImplementation()
@@ -21,7 +21,7 @@ test('Payment events have the price of the whole plan and the discount, but no e
     installmentData: { numberOfInstallment: 2, installments },
     selectedHotels: [{ hotelId: 'h' }],
   }
-  store.dispatch(setOfferData({ data, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data, bidStatus: 'approved' }))
   store.dispatch(setDiscount({ type: 'point', point: 4, title: '4 points', amount: 1000 }))
   store.dispatch(trackCheckout('bayar_sekarang_button'))
   const attributes = { af_price: 14_999_000, af_revenue: 30_000_000, af_date_a: '2027-07-10T00:00:00.000Z' }

@@ -7,7 +7,7 @@ import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
 import type { PricedOffer } from './pricedOffer'
-import { getOfferData } from './selectors'
+import { getOffer } from './selectors'
 
 /** The attributes that describe an order in events of the engagement service. */
 function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: PricedOffer) {
@@ -41,7 +41,7 @@ type CheckoutEvent = 'informasitamu_lanjut_button' | 'pick_payment_method_button
 export const trackCheckout =
   (name: CheckoutEvent, order?: PricedOffer): AppThunk =>
   (_, getState) => {
-    const offer = order ?? getOfferData(getState()).offerData
+    const offer = order ?? getOffer(getState()).offer
     if (offer?.accommodation.hotelId) engagement.trackEvent(name, checkoutEventAttributes(getState(), offer))
     else engagement.trackEvent(`error_${name}`, { error: JSON.stringify('The bid has no property') })
   }
@@ -50,7 +50,7 @@ export const trackCheckout =
 export const logPaymentInfo =
   (type: string, value: string): AppThunk =>
   (_, getState) => {
-    const { offerData: offer } = getOfferData(getState())
+    const { offer } = getOffer(getState())
     const { type: kind, title } = offer?.discount ?? {}
     firebase.analytics().logEvent('submit_payment_info', {
       screen_name: 'payment',

@@ -13,7 +13,7 @@ export interface PaymentState extends LoadState<typeof loads> {
   /** Whether a coupon is being requested. */
   isLoading: boolean
   guestInfo?: GuestInfo
-  offerData?: Bid
+  bid?: Bid
   /** The bid with its payment, from the response to the last successful checkout. */
   paymentResult?: Bid
   /** The code of a bid whose checkout request got no response, so it may or may not be paid. */
@@ -69,8 +69,8 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(updates.loadingPayment, state => ({ ...state, isLoading: true }))
     // Every coupon request ends with `setDiscount`, which therefore resets `isLoading`.
     .addCase(updates.setDiscount, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
-    .addCase(updates.setOfferData, (state, { payload }) => ({
-      ...(payload.offerData.genId === state.offerData?.genId ? state : withoutChoices(state)),
+    .addCase(updates.setBid, (state, { payload }) => ({
+      ...(payload.bid.genId === state.bid?.genId ? state : withoutChoices(state)),
       ...payload,
       isLoading: false,
       paymentType: '',

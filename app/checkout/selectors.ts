@@ -21,7 +21,7 @@ const slice = (state: RootState) => state.paymentReducer
 
 const getPricedOffer = createAppSelector(
   [
-    state => slice(state).offerData,
+    state => slice(state).bid,
     state => slice(state).discount,
     state => slice(state).installmentTerm,
     state => slice(state).paymentType,
@@ -39,9 +39,9 @@ const getPricedOffer = createAppSelector(
 )
 
 /** The priced bid and the answers of the guest form. `hasFailed` means that the bid was sent but got no response. */
-export const getOfferData = createAppSelector(
-  [getPricedOffer, state => slice(state).guestInfo, state => slice(state).offerData],
-  (offerData, guestInfo, bid) => ({ offerData, guestInfo, hasFailed: Boolean(bid && !bid.bidStatus) }),
+export const getOffer = createAppSelector(
+  [getPricedOffer, state => slice(state).guestInfo, state => slice(state).bid],
+  (offer, guestInfo, bid) => ({ offer, guestInfo, hasFailed: Boolean(bid && !bid.bidStatus) }),
 )
 
 const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
@@ -57,7 +57,7 @@ export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBa
 
 /** The URL of the terms for the stored bid, or undefined until it is loaded. */
 export function getTnCPDF({ paymentReducer, persistedReducer }: RootState, locale = i18n.locale): string | undefined {
-  const code = termsCode(paymentReducer.offerData, locale)
+  const code = termsCode(paymentReducer.bid, locale)
   const url = paymentReducer.globalVar[code] ?? persistedReducer.globalVar[code]
   return url && encodeURI(url)
 }
@@ -81,7 +81,7 @@ export const getAddOn = createAppSelector(
 
 /** The numbers of points that the guest can use for the stored bid, each with its value. */
 export const getPointSelection = createAppSelector(
-  [getRumoraPoint, state => getOfferData(state).offerData?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
+  [getRumoraPoint, state => getOffer(state).offer?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
   (balance, amount = 0, currency) => pointOptions(balance, amount, currency),
 )
 

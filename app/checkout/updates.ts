@@ -14,9 +14,9 @@ export const offerEnded = createAction(offerActionTypes.SET_OFFER_RESULT)
 export const loadingPayment = createAction(paymentActionTypes.LOADING_PAYMENT)
 
 /** Stores the bid that is being paid, and resets the payment method and the number of failed checkouts. */
-export const setOfferData = createAction(
+export const setBid = createAction(
   paymentActionTypes.SET_OFFER_DATA,
-  ({ data, bidStatus }: { data?: Bid; bidStatus?: string }) => ({ payload: { offerData: { ...data, bidStatus } } }),
+  ({ data, bidStatus }: { data?: Bid; bidStatus?: string }) => ({ payload: { bid: { ...data, bidStatus } } }),
 )
 
 export const setDiscount = createAction(paymentActionTypes.SET_DISCOUNT, (discount?: Discount) => ({

@@ -25,5 +25,5 @@ export {
   requestServicesAddOnSchedule,
   requestTungauAddOnData,
 } from './services/serviceActions'
-export { requestCleaning, requestCleaningTime, requestServiceAC, requestTungauSchedule } from './services/visitActions'
+export { requestCleaning, requestCleaningTime, requestServiceAC, requestMiteTreatment } from './services/visitActions'
 export { requestOpsData, submitInventoryWithStaff, submitReport } from './staff/staffActions'

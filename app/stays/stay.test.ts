@@ -10,7 +10,7 @@ import {
   requestOpsData,
   requestServiceAC,
   requestServiceACData,
-  requestTungauSchedule,
+  requestMiteTreatment,
   requestUtilitiesAndBillsData,
   submitInventoryWithStaff,
   submitReport,
@@ -39,7 +39,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
   ],
   [
     'a mite treatment',
-    requestTungauSchedule({ ...visit, roomType: '2BR', hotelId: 'home' }),
+    requestMiteTreatment({ ...visit, roomType: '2BR', hotelId: 'home' }),
     'setTungauSchedule/r',
     'getTungauServicesAndSchedule',
     { status: 'success', data: { items: [], schedule: visits } },

@@ -55,8 +55,8 @@ export function signIn(store = createStore(), userData = ayu) {
 }
 
 /** Puts an offer into the checkout: two nights from tomorrow, for 500,000 rupiah each, in a home with a deposit. */
-export function storeBid(store = signIn(), { selectedHotels: [home] = [], ...bid }: Bid = {}) {
-  const offerData: Bid = {
+export function storeBid(store = signIn(), { selectedHotels: [home] = [], ...fields }: Bid = {}) {
+  const bid: Bid = {
     _id: 'bid',
     genId: 'RMX60001',
     orderId: '860001',
@@ -71,9 +71,9 @@ export function storeBid(store = signIn(), { selectedHotels: [home] = [], ...bid
     price: 500_000,
     searchTerm: 'Tebet, Jakarta, Indonesia',
     selectedHotels: [{ hotelName: 'Kenanga 12A', genId: 'KEN12A', deposit: true, depositAmount: 1_000_000, ...home }],
-    ...bid,
+    ...fields,
   }
-  store.dispatch({ type: paymentActionTypes.SET_OFFER_DATA, payload: { offerData } })
+  store.dispatch({ type: paymentActionTypes.SET_OFFER_DATA, payload: { bid } })
   return store
 }
 

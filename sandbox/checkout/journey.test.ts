@@ -11,7 +11,7 @@ import {
 } from '@/checkout/actions'
 import { sendOffer } from '@/checkout/bid/offerActions'
 import { Veritrans } from '@/checkout/pay/cards/gateway'
-import { getAddOn, getOfferData, getPaymentTypes } from '@/checkout/selectors'
+import { getAddOn, getOffer, getPaymentTypes } from '@/checkout/selectors'
 import type { GuestInfo } from '@/checkout/types'
 import { guestInfoSet } from '@/checkout/updates'
 import type { Result } from '@/core/http/result'
@@ -72,7 +72,7 @@ function dataOf<Data>(result: Result<Data>): Data {
 
 test('A bank transfer for two nights with a service and a coupon has the total that the app shows', async () => {
   const store = await chooseRoom('SRI08D', 'daily', day(42))
-  const offer = () => getOfferData(store.getState()).offerData
+  const offer = () => getOffer(store.getState()).offer
   await store.dispatch(requestAddOn())
   const services = getAddOn(store.getState())
   const cleaning = services.find(({ item }) => item?.name === 'Cleaning')
@@ -112,7 +112,7 @@ test('A guest can offer a lower price for a night, and a coupon for a free night
   expect(room()?.total).toBe(1_000_000)
 
   expect(await store.dispatch(sendOffer(450_000))).toMatchObject({ data: { bidStatus: 'wait' } })
-  const offer = () => getOfferData(store.getState()).offerData
+  const offer = () => getOffer(store.getState()).offer
   expect(offer()?.subTotal).toBe(1_350_000)
   expect(await store.dispatch(requestCoupon('bonusmalam'))).toMatchObject({ status: 'success' })
   expect(offer()?.totalWithoutDeposit).toBe(900_000)
@@ -125,7 +125,7 @@ test('A monthly stay has a contract, and a card payment for it has a fee', async
   const guest = { guestName: 'Ayu', guestAddress: 'Jl. A', guestID: '1', guestEmail: 'ayu@example.com' }
   expect(await store.dispatch(requestMonthlyContract(guest))).toMatch(/contract-.*\.pdf$/)
 
-  const { orderId = '' } = getOfferData(store.getState()).offerData ?? {}
+  const { orderId = '' } = getOffer(store.getState()).offer ?? {}
   const transData = {
     payment_type: 'credit_card',
     credit_card: { token_id: 't' },
@@ -139,7 +139,7 @@ test('A card is saved once it has paid, and some cards are always refused', asyn
   const store = await chooseRoom('SRI05B', 'daily', day(42))
   await store.dispatch(sendOffer())
   store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))
-  const { orderId = '', totalWithoutDeposit, genId = '' } = getOfferData(store.getState()).offerData ?? {}
+  const { orderId = '', totalWithoutDeposit, genId = '' } = getOffer(store.getState()).offer ?? {}
 
   const payBy = async (card_number: string) => {
     const credit_card = await Veritrans.getToken({ card_number })

@@ -23,7 +23,7 @@ import {
   requestServiceACData,
   requestServicesAddOnSchedule,
   requestTungauAddOnData,
-  requestTungauSchedule,
+  requestMiteTreatment,
   requestUtilitiesAndBillsData,
   setRefundAccountDepositByBookingId,
   submitInventoryWithStaff,
@@ -121,7 +121,7 @@ test('A resident pays a bill, buys points, spends them on visits and cancels a r
   const { hotelId, genId: hotelGenId = '' } = hotel
   const appointment = { rpmReservationId, day: visitDay, time: '10:00' }
   expect(await dispatch(requestCleaning(appointment))).toMatchObject(succeeded)
-  expect(await dispatch(requestTungauSchedule({ ...appointment, hotelId, roomType: '2BR' }))).toMatchObject(succeeded)
+  expect(await dispatch(requestMiteTreatment({ ...appointment, hotelId, roomType: '2BR' }))).toMatchObject(succeeded)
   const units = { hotelGenId, foRoomsACId: ['1', '2'], totalACRequested: 2 }
   expect(await dispatch(requestServiceAC({ ...appointment, ...units }))).toMatchObject(succeeded)
 

@@ -8,7 +8,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { addOnLoad } from '../loads'
 import type { AddOnItem, Discount } from '../types'
-import { setDiscount, setOfferData } from '../updates'
+import { setDiscount, setBid } from '../updates'
 
 const readings = new LatestRun()
 
@@ -36,9 +36,9 @@ export const requestBidForBookNow =
     const bid = result.status === 'success' ? result.data : undefined
     if (!bid || signal.aborted || getState().userReducer.userData?._id !== userId) return result
 
-    const { offerData: stored } = getState().paymentReducer
+    const { bid: stored } = getState().paymentReducer
     const isSame = stored?.genId === bid.genId
-    dispatch(setOfferData({ data: isSame ? { ...stored, ...bid } : bid, bidStatus: bid.auto ? 'approved' : 'wait' }))
+    dispatch(setBid({ data: isSame ? { ...stored, ...bid } : bid, bidStatus: bid.auto ? 'approved' : 'wait' }))
     if (!isSame) dispatch(setDiscount(paidDiscount(bid)))
     return result
   }
@@ -78,7 +78,7 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
 export const setAddOn =
   (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
-    const { offerData: bid } = getState().paymentReducer
+    const { bid } = getState().paymentReducer
     const path = pathTo('bids/insertAddOn', bid?._id)
     const result = await dispatch(
       writeThenLook(ask<Bid | undefined>('user', path, { addOnIds }, { method: 'post' }), async dispatch => {
@@ -87,9 +87,9 @@ export const setAddOn =
       }),
     )
     if (result.status === 'failed') return result
-    const { offerData: stored } = getState().paymentReducer
+    const { bid: stored } = getState().paymentReducer
     if (stored?._id === bid?._id)
-      dispatch(setOfferData({ data: { ...stored, ...result.data }, bidStatus: stored?.bidStatus }))
+      dispatch(setBid({ data: { ...stored, ...result.data }, bidStatus: stored?.bidStatus }))
     return { status: 'success', data: null }
   }
 

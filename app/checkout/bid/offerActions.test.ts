@@ -8,7 +8,7 @@ import type { SearchParams } from '@/search/types'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 import { ayu, makeHome, playNetwork, signIn, createStore } from '@/testing'
 
-import { setOfferData } from '../actions'
+import { setBid } from '../actions'
 import { sendOffer, sendOfferExpedia } from './offerActions'
 
 interface Choice {
@@ -193,7 +193,7 @@ test('The bid request for a hotel room has the chosen bed, and is also sent with
     rateAmenities: [],
   })
   expect(await sending).toMatchObject({ errorCode: NO_RESPONSE })
-  expect(store.getState().paymentReducer.offerData?.bidStatus).toBeUndefined()
+  expect(store.getState().paymentReducer.bid?.bidStatus).toBeUndefined()
 })
 
 test.each([
@@ -202,12 +202,12 @@ test.each([
   [{ status: 'failed' }, expect.stringMatching(/./) as string],
 ])('The response %j is a failure with a reason, and the stored bid does not change', async (reply, reason) => {
   const { store, nextCall } = chooseRoom({ search: until('20270303') })
-  store.dispatch(setOfferData({ data: { _id: 'before' }, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data: { _id: 'before' }, bidStatus: 'approved' }))
   const sending = store.dispatch(sendOffer())
   ;(await nextCall('install/id')).drop()
   ;(await nextCall('api/bids')).answer(reply)
   expect(await sending).toMatchObject({ status: 'failed', reason })
-  expect(store.getState().paymentReducer.offerData?._id).toBe('before')
+  expect(store.getState().paymentReducer.bid?._id).toBe('before')
 })
 
 test('An offer fails and is not stored when the user signs out before the response', async () => {
@@ -218,7 +218,7 @@ test('An offer fails and is not stored when the user signs out before the respon
   store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })
   answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' })
   expect(await sending).toMatchObject({ status: 'failed', reason: 'Please Login' })
-  expect(store.getState().paymentReducer.offerData?._id).toBeUndefined()
+  expect(store.getState().paymentReducer.bid?._id).toBeUndefined()
 })
 
 test('A guest who signs in before the response keeps the offer', async () => {
@@ -229,5 +229,5 @@ test('A guest who signs in before the response keeps the offer', async () => {
   signIn(store)
   answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' })
   expect(await sending).toMatchObject({ status: 'success' })
-  expect(store.getState().paymentReducer.offerData?._id).toBe('bid')
+  expect(store.getState().paymentReducer.bid?._id).toBe('bid')
 })

@@ -13,7 +13,7 @@ import { socialEvents } from '@/platform/socialEvents'
 import type { Bid } from '@/stays/shared/bid'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
-import { offerEnded, offerStarted, setOfferData } from '../updates'
+import { offerEnded, offerStarted, setBid } from '../updates'
 import { networkBid, areaText, unitBid } from './bidRequest'
 
 /** Milliseconds to wait for the id of the attribution service before a bid is sent without the id. */
@@ -80,14 +80,14 @@ const storeOffer =
   (response: BodyResult<BidReply>): AppThunk<Result<SentOffer>> =>
   dispatch => {
     if (response.status === 'failed' && response.errorCode === NO_RESPONSE) {
-      dispatch(setOfferData({}))
+      dispatch(setBid({}))
       return response
     }
     const { data, bidStatus, orderId, reason } =
       (response.status === 'success' ? response.data : response.refusal) ?? {}
     const isRejected = bidStatus === 'rejected'
     if (response.status === 'success' && data && !isRejected) {
-      dispatch(setOfferData({ data, bidStatus }))
+      dispatch(setBid({ data, bidStatus }))
       return { status: 'success', data: { bidGenId: data.genId, bidStatus, orderId } }
     }
     const { errorCode = '' } = response.status === 'failed' ? response : {}

@@ -1,12 +1,12 @@
 import { playNetwork, signIn } from '@/testing'
 
-import { setOfferData } from '../updates'
+import { setBid } from '../updates'
 import { requestMonthlyContract } from './contractActions'
 
 test('The contract is created after the guest is sent, and is only stored for its own bid', async () => {
   const { nextCall, calls } = playNetwork()
   const store = signIn()
-  store.dispatch(setOfferData({ data: { _id: 'bid', orderId: '860001' }, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data: { _id: 'bid', orderId: '860001' }, bidStatus: 'approved' }))
   const payment = () => store.getState().paymentReducer
   const guest = { guestName: 'Budi', guestAddress: 'Jl. A', guestID: '1', guestEmail: 'budi@example.com' }
   const write = () => store.dispatch(requestMonthlyContract(guest))
@@ -23,7 +23,7 @@ test('The contract is created after the guest is sent, and is only stored for it
 
   const late = write()
   ;(await nextCall('bids/addGuestInfo/bid')).answer({ status: 'success' })
-  store.dispatch(setOfferData({ data: { _id: 'other' }, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data: { _id: 'other' }, bidStatus: 'approved' }))
   ;(await nextCall('monthlyContractPDF/860001')).answer({ status: 'success', pdf: 'https://files/contract.pdf' })
   expect(await late).toBeUndefined()
   expect(payment()).toMatchObject({ monthlyContract: undefined, isLoadingContract: false })

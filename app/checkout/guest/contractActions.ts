@@ -22,10 +22,10 @@ export const requestMonthlyContract =
   async (dispatch, getState) => {
     const signal = contracts.start()
     dispatch(requestMonthlyContractStart())
-    const { offerData: bid } = getState().paymentReducer
+    const { bid } = getState().paymentReducer
     const monthlyContract = await dispatch(createContract(bid, guest, signal))
     if (signal.aborted) return undefined
-    const isWanted = getState().paymentReducer.offerData?._id === bid?._id
+    const isWanted = getState().paymentReducer.bid?._id === bid?._id
     if (!monthlyContract || !isWanted) {
       dispatch(requestMonthlyContractFailure())
       return undefined

@@ -6,6 +6,6 @@ import { fetchCheckinRange } from '@/property/actions'
 export const loadGuestForm = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   if (getState().userReducer.isLoggedIn) await dispatch(fetchUserData())
-  await dispatch(fetchCheckinRange(getState().paymentReducer.offerData?.selectedHotels?.[0]?.hotelId))
+  await dispatch(fetchCheckinRange(getState().paymentReducer.bid?.selectedHotels?.[0]?.hotelId))
   report('traces', 'guestInfoFullPaint', { duration: Math.round(performance.now() - start) })
 }

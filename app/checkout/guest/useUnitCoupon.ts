@@ -20,7 +20,7 @@ export function useUnitCoupon() {
   const isFocused = useIsFocused()
   const coupon = useAppSelector(getPublicCoupon)
   const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
-  const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
+  const isDiscountable = useAppSelector(state => state.paymentReducer.bid?.discountable)
   const wanted = { code: coupon?.isUsed && isDiscountable ? coupon.code : undefined, userId: userData?._id }
   // The guest signs in on another screen, so the coupon is only checked once the guest form is visible again.
   const [{ code, userId }, setSeen] = useState<Partial<typeof wanted>>({})

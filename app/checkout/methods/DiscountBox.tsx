@@ -13,7 +13,7 @@ import { togglePublicCoupon } from '@/property/actions'
 import { getPublicCoupon } from '@/property/selectors'
 
 import type { PricedOffer } from '../pricedOffer'
-import { getOfferData, getPointSelection } from '../selectors'
+import { getOffer, getPointSelection } from '../selectors'
 import { setDiscount } from '../updates'
 
 const icons = { coupon: 'ticket-outline', point: 'person-circle-outline' } as const
@@ -73,7 +73,7 @@ function DiscountChoice({ offer }: { offer: PricedOffer }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const options = useAppSelector(getPointSelection)
-  const { guestInfo } = useAppSelector(getOfferData)
+  const { guestInfo } = useAppSelector(getOffer)
 
   function findCoupon() {
     firebase.analytics().logEvent('click_use_coupon', { screen_name: 'payment' })

@@ -12,7 +12,7 @@ import type { Bid } from '@/stays/shared/bid'
 import { allowMoves, playNetwork, showScreen, signIn } from '@/testing'
 
 import { resumeOrder } from '../order/resumeOrder'
-import { guestInfoSet, setDiscount, setOfferData } from '../updates'
+import { guestInfoSet, setDiscount, setBid } from '../updates'
 import PaymentScreen from './PaymentScreen'
 
 jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
@@ -56,7 +56,7 @@ async function show() {
   jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const store = signIn()
-  store.dispatch(setOfferData({ data: bid, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data: bid, bidStatus: 'approved' }))
   store.dispatch(guestInfoSet({ guestInfo: guest }))
   showScreen(<PaymentScreen route={{ key: 'list', name: 'paymentScreen', params: { bidGenId: 'B7K2M9' } }} />, store)
   ;(await network.nextCall('users/ayu')).answer({ status: 'success', data: { _id: 'ayu' } })
@@ -143,7 +143,7 @@ test('after an expired session, the guest signs in and continues with the same o
   await screen.findByText('Please login first')
   act(() => void signIn(store))
   ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data: bid })
-  await waitFor(() => expect(store.getState().paymentReducer.offerData).toMatchObject({ genId: 'B7K2M9' }))
+  await waitFor(() => expect(store.getState().paymentReducer.bid).toMatchObject({ genId: 'B7K2M9' }))
 })
 
 test('a discount chosen in another browser tab does not change the price in this one', async () => {

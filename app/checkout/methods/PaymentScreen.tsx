@@ -17,7 +17,7 @@ import { useKeptChoices } from '../order/keptChoices'
 import { WarningWaiting } from '../order/WarningWaiting'
 import { withOrder } from '../order/withOrder'
 import type { PricedOffer } from '../pricedOffer'
-import { getOfferData, getPaymentTypes } from '../selectors'
+import { getOffer, getPaymentTypes } from '../selectors'
 import { setPayDeposit } from '../updates'
 import { DiscountBox } from './DiscountBox'
 import { enterPayment, loadMethods } from './enterPayment'
@@ -28,7 +28,7 @@ import { usePaymentChoice } from './usePaymentChoice'
 /** Shows the payment methods for an order, or opens the guest form if it is not filled in yet. */
 function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
   const t = useTexts()
-  const { offerData: offer, guestInfo, hasFailed } = useAppSelector(getOfferData)
+  const { offer, guestInfo, hasFailed } = useAppSelector(getOffer)
   const needsGuestForm = hasFailed || (offer !== undefined && !guestInfo)
   const { bidGenId } = route.params
 

@@ -1,13 +1,13 @@
 import { playNetwork, signIn } from '@/testing'
 
-import { checkCCPromo, requestCoupon, setDiscount, setOfferData } from '../actions'
+import { checkCCPromo, requestCoupon, setDiscount, setBid } from '../actions'
 import type { Discount } from '../types'
 
 function openBid() {
   const network = playNetwork()
   const store = signIn()
   const data = { _id: 'bid', orderId: '860001', discountable: true, price: 500_000, selectedHotels: [{ hotelId: 'h' }] }
-  store.dispatch(setOfferData({ data, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data, bidStatus: 'approved' }))
   const payment = () => store.getState().paymentReducer
   return { ...network, store, payment }
 }

@@ -8,14 +8,14 @@ import { i18n } from '@/core/texts/i18n'
 import { couponCaller } from '@/property/shared/couponCaller'
 import type { Coupon } from '@/property/types'
 
-import { getOfferData } from '../selectors'
+import { getOffer } from '../selectors'
 import { loadingPayment, setDiscount, setPayDeposit } from '../updates'
 
 const searches = new LatestRun()
 
 /** The query parameters of coupon requests, which describe the user and the bid. */
 function bidCouponQuery(state: RootState) {
-  const { offerData: offer, guestInfo } = getOfferData(state)
+  const { offer, guestInfo } = getOffer(state)
   const caller = couponCaller(state)
   return {
     ...caller,
@@ -53,7 +53,7 @@ export const requestCoupon =
     if (!path) return { status: 'failed', reason: i18n.t('alert.couponNotExists') }
 
     const signal = searches.start()
-    const { offerData: bid, discount } = getState().paymentReducer
+    const { bid, discount } = getState().paymentReducer
     const isApplied = discount?.type === 'coupon' && discount.title.toUpperCase() === title.toUpperCase()
     dispatch(loadingPayment())
     const query = { ...bidCouponQuery(getState()), couponId: couponId || undefined }
@@ -63,7 +63,7 @@ export const requestCoupon =
     // The coupon may still be valid, so a missing response does not count as a refusal.
     const lost = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), errorCode: NO_RESPONSE } as const
     if (signal.aborted) return lost
-    const { offerData: storedBid, discount: present } = getState().paymentReducer
+    const { bid: storedBid, discount: present } = getState().paymentReducer
     const isWanted = storedBid?._id === bid?._id && present === discount
     if (!reply || !isWanted) {
       dispatch(setDiscount(present))
@@ -101,11 +101,11 @@ interface CardPromoReply {
 export const checkCCPromo =
   (card: Record<string, QueryValue>, signal: AbortSignal): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { offerData: bid } = getState().paymentReducer
+    const { bid } = getState().paymentReducer
     const query = { ...card, bidId: bid?._id }
     const options = { signal, canLackStatus: true }
     const result = await dispatch(ask<CardPromoReply | undefined>('anybody', 'ccPromos', query, options))
-    const { offerData: storedBid, discount } = getState().paymentReducer
+    const { bid: storedBid, discount } = getState().paymentReducer
     if (isLost(result) || signal.aborted || storedBid?._id !== bid?._id) return false
 
     const { _id: ccPromoId = '', amount, note } = (result.status === 'success' && result.data) || {}

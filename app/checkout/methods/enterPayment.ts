@@ -2,12 +2,12 @@ import { fetchUserData } from '@/account/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { report } from '@/platform/reports'
 
-import { getOfferData } from '../selectors'
+import { getOffer } from '../selectors'
 import { setPayDeposit } from '../updates'
 import { requestPaymentTypes } from './methodActions'
 
 export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const { id: bidId, formattedCheckinDate } = getOfferData(getState()).offerData ?? {}
+  const { id: bidId, formattedCheckinDate } = getOffer(getState()).offer ?? {}
   return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
 }
 
@@ -17,7 +17,7 @@ export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) =
  */
 export const enterPayment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
-  const { offerData: offer } = getOfferData(getState())
+  const { offer } = getOffer(getState())
   const isDueToday = offer !== undefined && offer.isSameDay && !offer.isYearly && offer.formattedDeposit !== ''
   dispatch(setPayDeposit(isDueToday || getState().paymentReducer.payDeposit))
   await Promise.all([dispatch(fetchUserData()), dispatch(loadMethods())])

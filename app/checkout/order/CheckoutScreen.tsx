@@ -25,7 +25,7 @@ interface CheckoutScreenProps {
 
 /** The frame of every checkout screen. Closes the checkout when there is no order to pay. */
 export function CheckoutScreen({ title, step, isMethodList = false, onBack, isBusy, children }: CheckoutScreenProps) {
-  const isOver = useAppSelector(state => !state.paymentReducer.offerData)
+  const isOver = useAppSelector(state => !state.paymentReducer.bid)
   useEffect(() => {
     if (isOver) closeCheckout()
   }, [isOver])

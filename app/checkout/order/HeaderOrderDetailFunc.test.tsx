@@ -5,7 +5,7 @@ import { addDays } from '@/core/time/day'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 import { showScreen, createStore } from '@/testing'
 
-import { setInstallmentTerm, setOfferData, setPayDeposit, setPaymentType } from '../updates'
+import { setInstallmentTerm, setBid, setPayDeposit, setPaymentType } from '../updates'
 import { HeaderOrderDetailFunc } from './HeaderOrderDetailFunc'
 
 const tomorrow = addDays(clock.today(), 1)
@@ -29,7 +29,7 @@ function makeBid(more: Partial<Bid> = {}, home: BidHome = {}): Bid {
 
 function show(bid: Bid, fromScreen?: 'guestInfo' | 'payment') {
   const store = createStore()
-  store.dispatch(setOfferData({ data: bid, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data: bid, bidStatus: 'approved' }))
   showScreen(<HeaderOrderDetailFunc fromScreen={fromScreen} />, store)
   return store
 }

@@ -11,11 +11,11 @@ import { StayPrice } from '@/stays/shared/hotel/StayPrice'
 import { StaySummary } from '@/stays/shared/hotel/StaySummary'
 
 import type { PricedOffer } from '../pricedOffer'
-import { getOfferData } from '../selectors'
+import { getOffer } from '../selectors'
 
 /** The summary of an order for a room of a partner hotel, in a sheet. */
 export default function OrderDetailExpediaScreen() {
-  const { offerData: offer } = useAppSelector(getOfferData)
+  const { offer } = useAppSelector(getOffer)
   if (!offer) return null
   return (
     <ScrollView contentContainerStyle={styles.content}>

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native'
 import type { Bid } from '@/stays/shared/bid'
 import { showScreen, createStore } from '@/testing'
 
-import { setDiscount, setOfferData, setPayDeposit, setPaymentType } from '../updates'
+import { setDiscount, setBid, setPayDeposit, setPaymentType } from '../updates'
 import OrderDetailScreen from './OrderDetailScreen'
 
 const months = ['20900109', '20900209', '20900309']
@@ -39,7 +39,7 @@ const expectAmounts = (...amounts: string[]) =>
 
 test('the first part of a plan says what it is made of, and what is due later', () => {
   const store = createStore()
-  store.dispatch(setOfferData({ data: bid, bidStatus: 'approved' }))
+  store.dispatch(setBid({ data: bid, bidStatus: 'approved' }))
   store.dispatch(setDiscount({ type: 'coupon', couponId: 'c', title: 'HEMAT50', amount: 50_000 }))
   store.dispatch(setPayDeposit(true))
   const { unmount } = showScreen(<OrderDetailScreen closeModal={jest.fn()} />, store)

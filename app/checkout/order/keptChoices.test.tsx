@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native'
 
 import { createStore, showScreen, signIn } from '@/testing'
 
-import { setDiscount, setOfferData } from '../actions'
+import { setDiscount, setBid } from '../actions'
 import { restoreChoices, useKeptChoices } from './keptChoices'
 
 function Checkout() {
@@ -13,14 +13,14 @@ function Checkout() {
 test('two orders in two tabs of a browser keep their own discounts', async () => {
   for (const genId of ['RMX60001', 'RMX60002']) {
     const store = signIn(createStore())
-    store.dispatch(setOfferData({ data: { genId }, bidStatus: 'approved' }))
+    store.dispatch(setBid({ data: { genId }, bidStatus: 'approved' }))
     store.dispatch(setDiscount({ type: 'coupon', couponId: genId, amount: 5, title: `for ${genId}` }))
     showScreen(<Checkout />, store)
   }
   // Storing the choices for the second order must not replace the choices for the first.
   for (const genId of ['RMX60002', 'RMX60001']) {
     const reloaded = signIn(createStore())
-    reloaded.dispatch(setOfferData({ data: { genId }, bidStatus: 'approved' }))
+    reloaded.dispatch(setBid({ data: { genId }, bidStatus: 'approved' }))
     await waitFor(async () => {
       await act(() => reloaded.dispatch(restoreChoices()))
       expect(reloaded.getState().paymentReducer.discount?.title).toBe(`for ${genId}`)

@@ -16,7 +16,7 @@ export const openTerms =
       NavigationService.navigate('rumoraWebView', { title, webViewURL: envConfig.HOTEL_TERMS[i18n.locale] })
       return
     }
-    const code = termsCode(getState().paymentReducer.offerData)
+    const code = termsCode(getState().paymentReducer.bid)
     if (!getTnCPDF(getState())) await dispatch(requestTermsAndConditionsPDF(code))
     const url = getTnCPDF(getState())
     if (url) NavigationService.navigate('contractModal', { title, url })

@@ -20,7 +20,7 @@ export const resumeOrder =
   async (dispatch, getState) => {
     const result = await dispatch(readPayable(bidGenId, isWanted))
     if (result.status === 'failed' && result.errorCode === OFFER_OVER) {
-      const { offerData: bid } = getState().paymentReducer
+      const { bid } = getState().paymentReducer
       await dispatch(leaveExpired(bid?.genId === bidGenId ? bid : undefined))
       return { status: 'success', data: false }
     }

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { PAYMENT } from '../paymentCodes'
-import { getOfferData } from '../selectors'
+import { getOffer } from '../selectors'
 
 /** Payment methods that charge the deposit separately. */
 const CARD_PAYMENTS: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
@@ -10,7 +10,7 @@ const CARD_PAYMENTS: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.T
 /** The values for the header and the summary of the order, or undefined while there is no order. */
 export function useOrder() {
   const t = useTexts()
-  const { offerData: offer } = useAppSelector(getOfferData)
+  const { offer } = useAppSelector(getOffer)
   const paymentType = useAppSelector(state => state.paymentReducer.paymentType)
   if (!offer) return undefined
 

@@ -42,7 +42,7 @@ export const withOrder = <Route extends StepRoute>(Screen: ComponentType<{ route
 
 function OrderInUrl({ route, children }: { route: StepRoute; children: ReactNode }) {
   const bidGenId = route.params?.bidGenId
-  const { offerData: bid, paymentResult } = useAppSelector(state => state.paymentReducer)
+  const { bid, paymentResult } = useAppSelector(state => state.paymentReducer)
   // An order whose payment has begun may be paid by now, so it is loaded again.
   const isNew = bid && !bid.payment && paymentResult?.genId !== bidGenId && !isLapsed(bid)
   const [isRead, setIsRead] = useState(!bidGenId || (bid?.genId === bidGenId && isNew))

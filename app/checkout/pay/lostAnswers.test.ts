@@ -9,7 +9,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { ayu, playNetwork, signIn } from '@/testing'
 
 import { confirmPayment, setAddOn } from '../actions'
-import { setOfferData } from '../updates'
+import { setBid } from '../updates'
 
 const account = { bank: 'bca', accountNumber: '123', accountName: 'AYU' }
 const newAccount = { otp: '123456', accountName: 'AYU', accountNumber: '123' }
@@ -26,7 +26,7 @@ const withFee = (hotelAdditionalItemId: string) => ({
   selectedHotels: [{ additionalFees: [{ hotelAdditionalItemId }] }],
 })
 const changeAddOns = (): AppThunk<Promise<Result<unknown>>> => dispatch => {
-  dispatch(setOfferData({ data: { _id: 'bid', genId: 'RMX60001' }, bidStatus: 'approved' }))
+  dispatch(setBid({ data: { _id: 'bid', genId: 'RMX60001' }, bidStatus: 'approved' }))
   return dispatch(setAddOn(['linen']))
 }
 const card = { maskedCC: '481111XXXXXX1114', midtransToken: 'new' }

@@ -6,7 +6,7 @@ export type UnitRoutes = {
   accommodationUnitDetail: undefined
 }
 
-export type BookingRoutes = {
+export type UnitModals = {
   rumoraCouponModal: { fromScreen?: 'payment' | 'unitDetail' } | undefined
   offerModal: undefined
   /** `parentAddOn` has the lower-case names of the add-ons in the booking that is extended. */
@@ -18,12 +18,12 @@ export const unitScreens: Screens<keyof UnitRoutes> = {
   accommodationUnitDetail: { screen: lazyScreen(() => import('./AccommodationUnitDetailScreen')) },
 }
 
-export const bookingRoutes: Screens<keyof BookingRoutes> = {
+export const unitModals: Screens<keyof UnitModals> = {
   rumoraCouponModal: { screen: lazyScreen(() => import('./coupons/RumoraCouponModal')) },
   offerModal: { screen: lazyScreen(() => import('./priceOffer/OfferModal')) },
   rumoraAddOnModal: { screen: lazyScreen(() => import('./addOns/RumoraAddOnModal')) },
 }
 
 declare module '@/core/navigation' {
-  interface AllRoutes extends UnitRoutes, BookingRoutes {}
+  interface AllRoutes extends UnitRoutes, UnitModals {}
 }

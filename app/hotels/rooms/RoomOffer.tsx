@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-import { PriceDetailModal } from './PriceDetailModal'
+import { PriceDetailLink } from './PriceDetailLink'
 import { PromotionTag } from './PromotionTag'
 import { UniversalModalWithCTA } from './UniversalModalWithCTA'
 import type { RoomView } from './viewRoom'
@@ -93,7 +93,7 @@ export function RoomRate({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReser
           <RumoraText size={10} style={styles.quiet}>
             {t('expedia.room.includeTaxFee')}
           </RumoraText>
-          <PriceDetailModal room={room} onReserve={onReserve} />
+          <PriceDetailLink room={room} onReserve={onReserve} />
         </>
       )}
     </View>

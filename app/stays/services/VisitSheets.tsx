@@ -18,7 +18,7 @@ import {
   requestCleaningTime,
   requestServiceAC,
   requestServiceACTime,
-  requestTungauSchedule,
+  requestMiteTreatment,
   requestTungauTime,
 } from './visitActions'
 import { VisitForm } from './VisitForm'
@@ -40,7 +40,7 @@ export const RequestTungau = ({ rpmReservationId, hotelId, roomType, ...sheet }:
   <VisitForm
     {...sheet}
     findTimes={requestTungauTime}
-    request={visit => requestTungauSchedule({ rpmReservationId, hotelId, roomType, ...visit })}
+    request={visit => requestMiteTreatment({ rpmReservationId, hotelId, roomType, ...visit })}
   />
 )
 

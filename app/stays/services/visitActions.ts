@@ -64,7 +64,7 @@ interface RequestedTreatment extends RequestedVisit {
   hotelId: string
 }
 
-export const requestTungauSchedule = ({ roomType, hotelId, ...visit }: RequestedTreatment) =>
+export const requestMiteTreatment = ({ roomType, hotelId, ...visit }: RequestedTreatment) =>
   requestVisit('rpm/setTungauSchedule', visit, { roomType }, async (dispatch, getState) => {
     await dispatch(requestTungauAddOnData({ rpmReservationId: visit.rpmReservationId, hotelId }))
     return getState().bookingReducer.sedotTungauData?.schedule

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { resetMonthlyContract, setAddOn } from '../../actions'
-import { getAddOn, getOfferData } from '../../selectors'
+import { getAddOn, getOffer } from '../../selectors'
 import type { AddOnItem, AddOnVariant } from '../../types'
 import { addOnTotal, isFixed } from './addOnChange'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
@@ -18,7 +18,7 @@ export function useAddOnChange(earlier: string[]) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const addOns = useAppSelector(getAddOn)
-  const { offerData: offer } = useAppSelector(getOfferData)
+  const { offer } = useAppSelector(getOffer)
   const [isSaving, setIsSaving] = useState(false)
   const [chosen, setChosen] = useState(() => {
     const ids = offer?.selectedAddOn.map(({ _id }) => _id) ?? []

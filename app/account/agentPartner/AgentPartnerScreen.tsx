@@ -10,7 +10,7 @@ import { SitePage } from '../legal/SitePage'
 const url = new URL(brandPage('agent-partner', sitePage(''))).href
 
 /** Shows the website's page about the partner programme. A press on any of its links opens the home tab. */
-export default function LandingScreen() {
+export default function AgentPartnerScreen() {
   const t = useTexts()
   const hasLeft = useRef(false)
 

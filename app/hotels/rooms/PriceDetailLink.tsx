@@ -10,7 +10,7 @@ import { UniversalModalWithCTA } from './UniversalModalWithCTA'
 import type { RoomView } from './viewRoom'
 
 /** A link that opens the price details for the whole stay. */
-export function PriceDetailModal({ room, onReserve }: { room: RoomView; onReserve: () => void }) {
+export function PriceDetailLink({ room, onReserve }: { room: RoomView; onReserve: () => void }) {
   const t = useTexts()
   const nights = t('expedia.room.nights', { count: room.numberOfNights })
   return (
