@@ -1,10 +1,12 @@
-import { isLost } from '@/core/http/ask'
+import { isLost, NO_RESPONSE } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
 
-/** Returns the backend's reason for a failure, or a hint to contact customer service if no response has arrived. */
-export const failureText = (failure: Extract<Result<unknown>, { status: 'failed' }>) =>
-  isLost(failure) ? i18n.t('alert.errorOccurred.checkConnection') : failure.reason
+/** If no response has arrived, replaces the reason with a hint to contact customer service. */
+export const explainLostResponse = <Data>(result: Result<Data>): Result<Data> =>
+  isLost(result)
+    ? { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection'), errorCode: NO_RESPONSE }
+    : result
 
 /** Returns whether the backend's reason equals `sentence`. Ignores capital letters, and text in brackets at the end. */
 export const says = (reason: string, sentence: string) =>
@@ -14,7 +16,7 @@ export const says = (reason: string, sentence: string) =>
     .toLowerCase() === sentence.toLowerCase()
 
 /** Returns the message for a refused sign-in. Translates common reasons, because the backend sends them in English. */
-export function refusalText(reason: string, attempt: number): string {
+export function refusalText(reason: string, attempt = 0): string {
   if (says(reason, 'User is locked. Please use forgot password')) return i18n.t('login.error.userLocked')
   const isCounted = attempt > 0 && says(reason, 'Wrong email or password')
   return isCounted ? i18n.t('login.error.failedLoginAttempt', { attempt }) : reason

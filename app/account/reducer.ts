@@ -14,13 +14,6 @@ export interface UserState extends LoadState<typeof loads> {
   isLoggedIn: boolean
   /** Whether a sign-in, a sign-out or a change of the user's record is running. */
   isLoading: boolean
-  /** Why the last sign-in, sign-out or change of the user's record failed. Empty after a success. */
-  errorMessage: string
-  /** The backend's error code for a refused registration or profile change. */
-  errorCode: string
-  key: string
-  /** The number of wrong passwords that the backend has counted. */
-  failedLoginAttempt: number
   registerCoupon: RegisterCoupon | null
   /** Whether the last sign-in created a new account. */
   justRegister: boolean
@@ -43,10 +36,6 @@ const initialState: UserState = {
   sesId: '',
   isLoggedIn: false,
   isLoading: false,
-  errorMessage: '',
-  errorCode: '',
-  key: '',
-  failedLoginAttempt: 0,
   registerCoupon: null,
   justRegister: false,
   needRelogin: false,
@@ -62,7 +51,6 @@ const initialState: UserState = {
 }
 
 const noWishlist = { wishlist: [], isLoadingWishlist: false, errorMessageWishlist: '' }
-const noRefusal = { failedLoginAttempt: 0, errorCode: '', key: '' }
 
 const ownReducer = createReducer(initialState, on => {
   on.addCase(updates.updateUserReducer, (state, { payload }) => ({ ...state, ...payload }))
@@ -71,13 +59,6 @@ const ownReducer = createReducer(initialState, on => {
     .addCase(updates.needRelogin, state => ({ ...state, needRelogin: true }))
     .addCase(updates.requestEditProfileSuccess, (state, { payload }) => ({
       ...state,
-      ...payload,
-      isLoading: false,
-      errorMessage: '',
-    }))
-    .addCase(updates.requestEditProfileFailure, (state, { payload }) => ({
-      ...state,
-      errorCode: '',
       ...payload,
       isLoading: false,
     }))
@@ -93,7 +74,6 @@ const ownReducer = createReducer(initialState, on => {
       agentPartnerCommissions: [],
     }))
     .addCase(updates.requestChatSuccess, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
-    .addCase(updates.requestChatFailed, state => ({ ...state, isLoading: false }))
     .addCase(updates.requestLogoutStart, state => ({ ...state, isLoading: true, needRelogin: false }))
     .addCase(updates.requestLogoutDone, ({ sesId }) => ({ ...initialState, sesId }))
 
@@ -124,27 +104,26 @@ const ownReducer = createReducer(initialState, on => {
         isLoggedIn: true,
         isLoading: false,
         needRelogin: false,
-        errorMessage: '',
-        failedLoginAttempt: 0,
         showUpdatePhoneNotif: Boolean(userData.canUpdatePhone && !userData.phone),
       }),
     )
-    .addMatcher(isAnyOf(updates.requestLoginFailure, updates.requestRegisterFailure), (state, { payload }) => ({
+    .addMatcher(isAnyOf(updates.requestLoginFailure, updates.requestRegisterFailure), state => ({
       ...state,
-      ...noRefusal,
-      ...payload,
       isLoading: false,
       registerCoupon: null,
       showUpdatePhoneNotif: false,
     }))
-    .addMatcher(isAnyOf(updates.requestForgotPasswordSuccess, updates.requestChangePasswordSuccess), state => ({
-      ...state,
-      isLoading: false,
-      errorMessage: '',
-    }))
     .addMatcher(
-      isAnyOf(updates.requestForgotPasswordFailure, updates.requestChangePasswordFailure, updates.requestLogoutFailed),
-      (state, { payload: { errorMessage } }) => ({ ...state, errorMessage, isLoading: false }),
+      isAnyOf(
+        updates.requestForgotPasswordSuccess,
+        updates.requestForgotPasswordFailure,
+        updates.requestChangePasswordSuccess,
+        updates.requestChangePasswordFailure,
+        updates.requestEditProfileFailure,
+        updates.requestChatFailed,
+        updates.requestLogoutFailed,
+      ),
+      state => ({ ...state, isLoading: false }),
     )
 })
 

@@ -14,13 +14,6 @@ interface SignedIn {
   justRegister?: boolean
 }
 
-interface Refused {
-  errorMessage: string
-  failedLoginAttempt?: number
-  errorCode?: string
-  key?: string
-}
-
 /** Merges any fields into the user slice. */
 export const updateUserReducer = createAction<Partial<UserState>>(userActionTypes.UPDATE_USER_REDUCER)
 export const updateSesId = createAction<{ sesId: string }>(userActionTypes.UPDATE_SES_ID)
@@ -31,23 +24,23 @@ export const changeShowUpdatePhoneNotif = createAction<{ showUpdatePhoneNotif: b
 
 export const requestLoginStart = createAction(userActionTypes.REQUEST_LOGIN_START)
 export const requestLoginSuccess = createAction<SignedIn>(userActionTypes.REQUEST_LOGIN_SUCCESS)
-export const requestLoginFailure = createAction<Refused>(userActionTypes.REQUEST_LOGIN_FAILURE)
+export const requestLoginFailure = createAction(userActionTypes.REQUEST_LOGIN_FAILURE)
 export const requestRegisterStart = createAction(userActionTypes.REQUEST_REGISTER_START)
 export const requestRegisterSuccess = createAction<SignedIn>(userActionTypes.REQUEST_REGISTER_SUCCESS)
-export const requestRegisterFailure = createAction<Refused>(userActionTypes.REQUEST_REGISTER_FAILURE)
+export const requestRegisterFailure = createAction(userActionTypes.REQUEST_REGISTER_FAILURE)
 export const requestFetchUserSuccess = createAction<SignedIn>(userActionTypes.REQUEST_FETCH_USER_SUCCESS)
 
 export const requestForgotPasswordStart = createAction(userActionTypes.REQUEST_FORGOT_PASSWORD_START)
 export const requestForgotPasswordSuccess = createAction(userActionTypes.REQUEST_FORGOT_PASSWORD_SUCCESS)
-export const requestForgotPasswordFailure = createAction<Refused>(userActionTypes.REQUEST_FORGOT_PASSWORD_FAILURE)
+export const requestForgotPasswordFailure = createAction(userActionTypes.REQUEST_FORGOT_PASSWORD_FAILURE)
 export const requestChangePasswordStart = createAction(userActionTypes.REQUEST_CHANGE_PASSWORD_START)
 export const requestChangePasswordSuccess = createAction(userActionTypes.REQUEST_CHANGE_PASSWORD_SUCCESS)
-export const requestChangePasswordFailure = createAction<Refused>(userActionTypes.REQUEST_CHANGE_PASSWORD_FAILURE)
+export const requestChangePasswordFailure = createAction(userActionTypes.REQUEST_CHANGE_PASSWORD_FAILURE)
 export const requestEditProfileStart = createAction(userActionTypes.REQUEST_EDIT_PROFILE_START)
 export const requestEditProfileSuccess = createAction<{ userData: UserData }>(
   userActionTypes.REQUEST_EDIT_PROFILE_SUCCESS,
 )
-export const requestEditProfileFailure = createAction<Refused>(userActionTypes.REQUEST_EDIT_PROFILE_FAILURE)
+export const requestEditProfileFailure = createAction(userActionTypes.REQUEST_EDIT_PROFILE_FAILURE)
 
 export const requestWishlistStart = createAction(userActionTypes.REQUEST_WISHLIST_START)
 export const requestWishlistSuccess = createAction<{ wishlist: PropertyRecord[] }>(
@@ -83,4 +76,4 @@ export const savedPaymentChanges = {
 
 export const requestLogoutStart = createAction(userActionTypes.REQUEST_LOGOUT_START)
 export const requestLogoutDone = createAction(appActionTypes.REQUEST_LOGOUT_DONE)
-export const requestLogoutFailed = createAction<{ errorMessage: string }>(userActionTypes.REQUEST_LOGOUT_FAILED)
+export const requestLogoutFailed = createAction(userActionTypes.REQUEST_LOGOUT_FAILED)

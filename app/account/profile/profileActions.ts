@@ -4,8 +4,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'
 
-import { failureText, says } from '../failures'
-import type { UserState } from '../reducer'
+import { explainLostResponse, says } from '../failures'
 import { storeUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
@@ -26,16 +25,12 @@ const updateRecord =
     return renewed
   }
 
-/** Saves the profile. Returns the user slice, whose `errorMessage` is empty on success. */
 export const requestEditProfile =
-  (fields: ProfileFields): AppThunk<Promise<UserState>> =>
+  (fields: ProfileFields): AppThunk<Promise<Result<unknown>>> =>
   async (dispatch, getState) => {
     const { userData: owner } = getState().userReducer
+    if (!owner) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
     dispatch(updates.requestEditProfileStart())
-    if (!owner) {
-      dispatch(updates.requestEditProfileFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
-      return getState().userReducer
-    }
     const path = pathTo('users', owner._id)
     const result = await dispatch(
       writeThenLook(ask<Partial<UserData>>('user', path, { ...fields }, { method: 'put' }), async dispatch => {
@@ -43,15 +38,17 @@ export const requestEditProfile =
         return record.status === 'success' && hasFields(record.data, fields) ? record.data : undefined
       }),
     )
-    const userData = result.status === 'success' && dispatch(updateRecord(owner.key, result.data))
-    if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
-    if (result.status === 'failed' && getState().userReducer.userData?.key === owner.key) {
-      const { reason, errorCode = '' } = result
-      const isNameFixed = says(reason, NAME_IS_FIXED)
-      const errorMessage = isNameFixed ? i18n.t('alert.errorMessage.cantChangeName') : failureText(result)
-      dispatch(updates.requestEditProfileFailure({ errorMessage, errorCode }))
+    if (result.status === 'success') {
+      const userData = dispatch(updateRecord(owner.key, result.data))
+      if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
+      return result
     }
-    return getState().userReducer
+    // The user may have signed out in the meantime.
+    if (getState().userReducer.userData?.key === owner.key) dispatch(updates.requestEditProfileFailure())
+    const isNameFixed = says(result.reason, NAME_IS_FIXED)
+    return isNameFixed
+      ? { ...result, reason: i18n.t('alert.errorMessage.cantChangeName') }
+      : explainLostResponse(result)
   }
 
 /** Returns whether the user's record already has the values of the form. */
@@ -75,16 +72,12 @@ interface NewPassword {
   key: string
 }
 
-/** Changes the password. Returns the user slice, whose `errorMessage` is empty on success. */
 export const requestChangePassword =
-  (change: NewPassword): AppThunk<Promise<UserState>> =>
+  (change: NewPassword): AppThunk<Promise<Result<unknown>>> =>
   async (dispatch, getState) => {
     const { userData: owner } = getState().userReducer
+    if (!owner) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
     dispatch(updates.requestChangePasswordStart())
-    if (!owner) {
-      dispatch(updates.requestChangePasswordFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
-      return getState().userReducer
-    }
     const send = (oldPassword: string) =>
       dispatch(ask('user', pathTo('users', owner._id), { ...change, oldPassword }, { method: 'put' }))
     const result = await send(change.oldPassword)
@@ -93,26 +86,23 @@ export const requestChangePassword =
     lostChange = isLost(result) ? change : undefined
     // After a lost response, sends the new password as the old one. The backend only accepts it if the change was made.
     const isDone = (isLost(result) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
-    if (result.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
-    else {
-      const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : failureText(result)
-      dispatch(updates.requestChangePasswordFailure({ errorMessage }))
+    if (result.status === 'success' || isDone) {
+      dispatch(updates.requestChangePasswordSuccess())
+      return { status: 'success', data: null }
     }
-    return getState().userReducer
+    dispatch(updates.requestChangePasswordFailure())
+    return isWrong ? { ...result, reason: i18n.t('alert.errorMessage.oldPassInvalid') } : explainLostResponse(result)
   }
 
-/** Requests an e-mail with a link for resetting the password. Returns the user slice. */
+/** Requests an e-mail with a link for resetting the password. */
 export const requestForgotPassword =
-  ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
-  async (dispatch, getState) => {
+  ({ email }: { email: string }): AppThunk<Promise<Result<unknown>>> =>
+  async dispatch => {
     dispatch(updates.requestForgotPasswordStart())
     const result = await dispatch(ask('nobody', 'users/forgotPassword', { email }, { method: 'post' }))
-    dispatch(
-      result.status === 'success'
-        ? updates.requestForgotPasswordSuccess()
-        : updates.requestForgotPasswordFailure({ errorMessage: failureText(result) }),
-    )
-    return getState().userReducer
+    const isSent = result.status === 'success'
+    dispatch(isSent ? updates.requestForgotPasswordSuccess() : updates.requestForgotPasswordFailure())
+    return explainLostResponse(result)
   }
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }

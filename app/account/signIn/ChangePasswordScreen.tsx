@@ -60,8 +60,8 @@ export default function ChangePasswordScreen({ route }: ScreenProps<'changePassw
     if (!isComplete || !user) return
     dismissKeyboard()
     const change = { oldPassword, password: newPassword, key: user.key }
-    const { errorMessage } = await dispatch(userActions.requestChangePassword(change))
-    if (errorMessage) return DropdownHolder.alert('error', '', errorMessage)
+    const result = await dispatch(userActions.requestChangePassword(change))
+    if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     setOldPassword('')
     setNewPassword('')
     setConfirmPassword('')

@@ -27,8 +27,8 @@ export default function ForgotPasswordScreen({ route }: ScreenProps<'forgotPassw
     })
     if (!isComplete) return
     dismissKeyboard()
-    const { errorMessage } = await dispatch(userActions.requestForgotPassword({ email: email.trim() }))
-    if (errorMessage) return DropdownHolder.alert('error', '', errorMessage)
+    const result = await dispatch(userActions.requestForgotPassword({ email: email.trim() }))
+    if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     setEmail('')
     DropdownHolder.alert('success', '', t('password.checkEmail'))
   }

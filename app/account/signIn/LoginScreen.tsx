@@ -12,7 +12,6 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
-import { refusalText } from '../failures'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 import { MessageBox } from './MessageBox'
@@ -43,11 +42,8 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
     if (!isComplete) return
     dismissKeyboard()
     const credentials = { email: email.trim(), password }
-    const { errorMessage, failedLoginAttempt } = await dispatch(userActions.requestLogin(credentials))
-    if (errorMessage) {
-      DropdownHolder.alert('warn', '', refusalText(errorMessage, failedLoginAttempt))
-      return
-    }
+    const result = await dispatch(userActions.requestLogin(credentials))
+    if (result.status === 'failed') return DropdownHolder.alert('warn', '', result.reason)
     NavigationService.close(route.key)
     // The callback may open a screen, and the navigator ignores a navigation right after another one.
     await NavigationService.waitFor('navigate')

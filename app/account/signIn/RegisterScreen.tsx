@@ -60,10 +60,9 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
     if (!isComplete || !contractAgreed) return
     dismissKeyboard()
     const subscribe = isSubscribePromotion ? '1' : '0'
-    const { errorMessage } = await dispatch(
-      userActions.requestRegister({ email: email.trim(), password, name, subscribe }),
-    )
-    if (errorMessage) return DropdownHolder.alert('warn', '', errorMessage)
+    const registration = { email: email.trim(), password, name, subscribe } as const
+    const result = await dispatch(userActions.requestRegister(registration))
+    if (result.status === 'failed') return DropdownHolder.alert('warn', '', result.reason)
     setIsDone(true)
     await wait(DONE_TIME)
     NavigationService.close(route.key)

@@ -1,14 +1,13 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { askForBody, isLost, pathTo } from '@/core/http/ask'
-import type { Envelope } from '@/core/http/result'
+import type { Envelope, Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/time/withinTime'
 import { device } from '@/platform/device'
 
-import { failureText } from '../failures'
+import { explainLostResponse, refusalText } from '../failures'
 import { initRating } from '../rating/ratingActions'
-import type { UserState } from '../reducer'
 import { notifySignIn } from '../session/followSession'
 import { identify } from '../session/identity'
 import { registerPushToken } from '../session/pushTokenActions'
@@ -16,7 +15,7 @@ import { storeUser, requestLogout, whenSignedOut } from '../session/sessionActio
 import type { RegisterCoupon, UserData } from '../types'
 import * as updates from '../updates'
 
-interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: string }> {
+interface SignInEnvelope extends Envelope<UserData & { attempt?: number }> {
   /** Whether the sign-in created a new account. */
   create?: boolean
   coupon?: RegisterCoupon
@@ -44,26 +43,25 @@ const steps = {
   },
 }
 
-/** Runs a sign-in. Returns the user slice, whose `errorMessage` is empty on success. */
+/** A sign-in. In its result, `justRegister` says whether it has created a new account. */
+export type SignIn = AppThunk<Promise<Result<{ justRegister: boolean }>>>
+
 const signInBy =
-  (call: SignInCall, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
+  (call: SignInCall, way: keyof typeof steps = 'login'): SignIn =>
   async (dispatch, getState) => {
     const { start, success, failure } = steps[way]
     dispatch(start())
     // Waits for a running sign-out, which would otherwise remove the new session.
     await whenSignedOut()
-    const result = await dispatch(call(await device.getUniqueId().catch(() => '')))
+    const result = explainLostResponse(await dispatch(call(await device.getUniqueId().catch(() => ''))))
     if (result.status === 'failed') {
-      const { data, errorCode = '' } = result.refusal ?? {}
-      const particulars =
-        way === 'register' ? { errorCode, key: data?.key ?? '' } : { failedLoginAttempt: data?.attempt ?? 0 }
-      dispatch(failure({ errorMessage: failureText(result), ...particulars }))
-      return getState().userReducer
+      dispatch(failure())
+      return result
     }
     const { data: user, create, coupon } = result.data
     if (!user?._id || !user.key) {
-      dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
-      return getState().userReducer
+      dispatch(failure())
+      return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection') }
     }
     // If another user is still signed in, signs them out first, which removes their data.
     const { userData: former } = getState().userReducer
@@ -73,12 +71,13 @@ const signInBy =
     await storeUser(userData)
     void dispatch(initRating())
     const registerCoupon = way === 'login' ? undefined : coupon
-    dispatch(success({ userData, registerCoupon, justRegister: way === 'register' || create }))
+    const justRegister = way === 'register' || create === true
+    dispatch(success({ userData, registerCoupon, justRegister }))
     identify(userData)
     // After a registration, `fetchUserData` registers the push token.
     if (way !== 'register') dispatch(registerPushToken()).catch(() => undefined)
     dispatch(notifySignIn())
-    return getState().userReducer
+    return { status: 'success', data: { justRegister } }
   }
 
 /** How long a sign-in waits to find out whether the user has a password, in milliseconds. */
@@ -102,7 +101,12 @@ interface Credentials {
 const logIn = ({ email, password }: Credentials, uniqueId: string) =>
   askForBody<SignInEnvelope>('nobody', 'users/login', { email, password, uniqueId, rememberMe: true }, { method })
 
-export const requestLogin = (credentials: Credentials) => signInBy(uniqueId => logIn(credentials, uniqueId))
+export const requestLogin = (credentials: Credentials) =>
+  signInBy(uniqueId => async dispatch => {
+    const result = await dispatch(logIn(credentials, uniqueId))
+    if (result.status === 'success') return result
+    return { ...result, reason: refusalText(result.reason, result.refusal?.data?.attempt) }
+  })
 
 /** Signs in with the token of a Google account. */
 export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>

@@ -6,7 +6,7 @@ import { signInWith } from '@/platform/socialSignIn'
 import type { Identity, SignInProvider } from '@/platform/socialSignIn/types'
 
 import * as userActions from '../actions'
-import type { UserState } from '../reducer'
+import type { SignIn } from './signInActions'
 import { verifyPhone } from './verifyPhone'
 
 const noName = { firstName: null, middleName: null, lastName: null }
@@ -17,7 +17,7 @@ const appleResponse = (identity: Identity) =>
     ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
     : identity
 
-const actions: Record<SignInProvider, (identity: Identity) => AppThunk<Promise<UserState>>> = {
+const actions: Record<SignInProvider, (identity: Identity) => SignIn> = {
   google: ({ token }) => userActions.requestLoginSSO({ jwtToken: token }),
   facebook: ({ token }) => userActions.requestLoginWithFacebook({ access_token: token }),
   apple: identity => userActions.requestAppleSignIn(appleResponse(identity)),
@@ -33,8 +33,9 @@ export const signInThrough =
       if (provider === 'apple' && Layout.isIOS) DropdownHolder.alert('warn', i18n.t('account.authFailed'))
       return
     }
-    const { errorMessage, justRegister } = await dispatch(actions[provider](identity))
-    if (errorMessage && provider === 'google') DropdownHolder.alert('warn', '', errorMessage)
-    else if (errorMessage) DropdownHolder.alert('warn', errorMessage)
-    else if (justRegister) void verifyPhone()
+    const result = await dispatch(actions[provider](identity))
+    if (result.status === 'success') {
+      if (result.data.justRegister) void verifyPhone()
+    } else if (provider === 'google') DropdownHolder.alert('warn', '', result.reason)
+    else DropdownHolder.alert('warn', result.reason)
   }

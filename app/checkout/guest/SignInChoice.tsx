@@ -18,8 +18,8 @@ export function SignInChoice() {
   async function handleLoginWithFacebook() {
     const identity = await signInWith('facebook')
     if (!identity?.token) return
-    const { errorMessage } = await dispatch(requestLoginWithFacebook({ access_token: identity.token }))
-    if (errorMessage) DropdownHolder.alert('warn', t('alert.loginInvalid'))
+    const result = await dispatch(requestLoginWithFacebook({ access_token: identity.token }))
+    if (result.status === 'failed') DropdownHolder.alert('warn', t('alert.loginInvalid'))
   }
   return (
     <View style={styles.choice}>

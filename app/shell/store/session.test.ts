@@ -46,7 +46,8 @@ test.each([
     '/users/ayu': { status: 'success', passwordExists: true },
   })
   const store = createStore()
-  await expect(store.dispatch(action)).resolves.toMatchObject({ errorMessage: '', isLoggedIn: true, isLoading: false })
+  await expect(store.dispatch(action)).resolves.toEqual({ status: 'success', data: { justRegister: true } })
+  expect(store.getState().userReducer).toMatchObject({ isLoggedIn: true, isLoading: false, justRegister: true })
   expect(getUserData(store.getState())).toMatchObject({ id: 'ayu', isPasswordExists: true, needUpdatePass: true })
 
   const next = createStore()
@@ -55,32 +56,25 @@ test.each([
   expect(restored).toMatchObject({ id: 'ayu', isPasswordExists: true })
 })
 
-test.each<[string, object | undefined, object]>([
+const wrongPassword = { status: 'failed', reason: 'Wrong email or password' }
+
+test.each<[string, object | undefined, string]>([
+  ['a refused request', { status: 'failed', reason: 'No', data: { attempt: 3 } }, 'No'],
+  ['a wrong password', wrongPassword, 'Wrong email or password'],
+  ['a counted wrong password', { ...wrongPassword, data: { attempt: 3 } }, 'Login Attempt: 3 [Max: 5]'],
   [
-    'a refused request',
-    { status: 'failed', reason: 'No', data: { attempt: 3 } },
-    { errorMessage: 'No', failedLoginAttempt: 3 },
+    'a locked account',
+    { status: 'failed', reason: 'USER IS LOCKED. Please use forgot password', data: { attempt: 5 } },
+    'User is locked. Please use forgot password',
   ],
-  [
-    'a failed request',
-    undefined,
-    {
-      errorMessage: expect.stringContaining('customer service') as string,
-      failedLoginAttempt: 0,
-      errorCode: '',
-      key: '',
-    },
-  ],
-  [
-    'a response without a user',
-    { status: 'success' },
-    { errorMessage: expect.stringContaining('customer service') as string },
-  ],
-])('%s does not sign the user in', async (_, answer, outcome) => {
+  ['a failed request', undefined, 'customer service'],
+  ['a response without a user', { status: 'success' }, 'customer service'],
+])('%s does not sign the user in', async (_, answer, reason) => {
   respondWith({ 'users/login': answer })
   const store = createStore()
-  const state = await store.dispatch(userActions.requestLogin(credentials))
-  expect(state).toMatchObject({ ...outcome, isLoggedIn: false, isLoading: false })
+  const result = await store.dispatch(userActions.requestLogin(credentials))
+  expect(result).toMatchObject({ status: 'failed', reason: expect.stringContaining(reason) as string })
+  expect(store.getState().userReducer).toMatchObject({ isLoggedIn: false, isLoading: false })
   expect(await storedKeys()).toEqual([])
 })
 
@@ -88,8 +82,8 @@ test('after a lost response, a registration signs the user in if the account exi
   respondWith({ 'users/login': { status: 'success', data: ayu } })
   const store = createStore()
   const registration = { ...credentials, name: 'Ayu', subscribe: '1' } as const
-  const state = await store.dispatch(userActions.requestRegister(registration))
-  expect(state).toMatchObject({ isLoggedIn: true, justRegister: true })
+  await store.dispatch(userActions.requestRegister(registration))
+  expect(store.getState().userReducer).toMatchObject({ isLoggedIn: true, justRegister: true })
 })
 
 test('after a lost response, a phone verification succeeds if the user record has the number', async () => {
@@ -116,13 +110,14 @@ test('a password change whose response was lost can be repeated', async () => {
   }
   const change = (oldPassword: string, password: string) =>
     store.dispatch(userActions.requestChangePassword({ oldPassword, password, key: ayu.key }))
-  const lost = await change('rahasia123', 'a new secret')
-  expect(lost.errorMessage).toContain('customer service')
+  await expect(change('rahasia123', 'a new secret')).resolves.toMatchObject({
+    reason: expect.stringContaining('customer service') as string,
+  })
   isLost = false
-  await expect(change('rahasia123', 'a new secret')).resolves.toMatchObject({ errorMessage: '' })
+  await expect(change('rahasia123', 'a new secret')).resolves.toMatchObject({ status: 'success' })
   tries = 0
   await expect(change('rahasia123', 'another one')).resolves.toMatchObject({
-    errorMessage: 'Your old password is invalid',
+    reason: 'Your old password is invalid',
   })
   // A wrong password is only tried once, because the backend counts the attempts.
   expect(tries).toBe(1)
@@ -220,6 +215,15 @@ test('a user whose account could not be deleted stays signed in', async () => {
     reason: 'Wrong password',
   })
   expect(store.getState().userReducer).toMatchObject({ isLoggedIn: true, isLoading: false })
+})
+
+test('a profile that is refused after a sign-out is not reported as saved', async () => {
+  const store = signIn(createStore(), ayu)
+  respondWith({ 'users/ayu': { status: 'failed', reason: 'Not now' } })
+  const fields = { name: 'Ayu', idNumber: '', address: '', countryId: '' }
+  const saving = store.dispatch(userActions.requestEditProfile(fields))
+  store.dispatch(userActions.requestLogoutDone())
+  await expect(saving).resolves.toMatchObject({ status: 'failed', reason: 'Not now' })
 })
 
 test('user data that arrives after a sign-out is ignored', async () => {
