@@ -9,6 +9,7 @@ const tools = [
   'prettier --check .',
   'depcruise app sandbox',
   'knip',
+  'knip --production',
 ]
 
 const run = tool =>

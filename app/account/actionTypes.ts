@@ -49,11 +49,8 @@ export const userActionTypes = namesOf(
   'CHANGE_SHOW_UPDATE_PHONE_NOTIF',
 )
 
-export const ratingActionTypes = namesOf('UPDATE_RATING', 'UPDATE_IS_RATING_DONE', 'RESET_RATING')
-
 declare module '@/core/state/rootState' {
   interface ActionNames {
     user: keyof typeof userActionTypes
-    rating: keyof typeof ratingActionTypes
   }
 }

@@ -38,7 +38,6 @@ export {
   requestChatFailed,
   requestChatStart,
   requestChatSuccess,
-  requestLoginSuccess,
   requestLogoutDone,
   updateSesId,
   updateUserReducer,

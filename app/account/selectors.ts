@@ -6,7 +6,6 @@ import { currentCurrency } from '@/core/state/currency'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { i18n } from '@/core/texts/i18n'
-import { clock } from '@/core/time/clock'
 import { dayOf, formatDay, formatDayShort, type Day } from '@/core/time/day'
 import { isHome, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
@@ -90,12 +89,6 @@ export const getAgentPartnerCommissions = createAppSelector(
     }))
   },
 )
-
-export const getNextRequest = ({ ratingReducer }: RootState) => ratingReducer.nextRequest
-
-/** Returns whether it is time to ask the user to rate the app. */
-export const getShowRating = (state: RootState) =>
-  !state.ratingReducer.isRatingDone && clock.today() >= getNextRequest(state)
 
 /** Returns the key for requests that also work without an account. */
 export const getCallerKey = ({ userReducer }: RootState) => userReducer.userData?.key ?? envConfig.API_KEY

@@ -3,7 +3,6 @@ export { requestCheckout } from './checkoutActions'
 export type { CheckoutParameters } from './checkoutRequest'
 export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './methods/discountActions'
 export { requestMonthlyContract } from './guest/contractActions'
-export { requestPaymentTypes } from './methods/methodActions'
 export { confirmPayment } from './pay/transfers/transferActions'
 export { logPaymentInfo, trackCheckout } from './events'
 export { requestBanks, requestCheckBankAccount, requestIrisBanks } from './referenceActions'
@@ -11,9 +10,6 @@ export {
   requestCheckoutFailure,
   resetMonthlyContract,
   setDiscount,
-  setGuestInfo,
   setInstallmentTerm,
-  setBid,
-  setPayDeposit,
   setPaymentType,
 } from './updates'

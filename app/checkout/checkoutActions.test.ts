@@ -6,10 +6,10 @@ import { setUTMDetails } from '@/core/state/actions'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 import { ayu, playNetwork, signIn } from '@/testing'
 
-import { requestCheckout, setDiscount, setBid, setPayDeposit } from './actions'
+import { requestCheckout, setDiscount } from './actions'
 import type { CheckoutParameters } from './checkoutRequest'
 import type { Discount, GuestInfo } from './types'
-import { guestInfoSet } from './updates'
+import { guestInfoSet, setBid, setPayDeposit } from './updates'
 
 const guestInfo = {
   name: 'Ayu Dewi Lestari',

@@ -2,7 +2,8 @@ import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 import { signIn } from '@/testing'
 
-import { logPaymentInfo, setDiscount, setBid, trackCheckout } from './actions'
+import { logPaymentInfo, setDiscount, trackCheckout } from './actions'
+import { setBid } from './updates'
 
 test('Payment events have the price of the whole plan and the discount, but no e-mail address', () => {
   const track = jest.spyOn(engagement, 'trackEvent').mockImplementation()

@@ -56,11 +56,6 @@ export interface ChatIssue {
   name: string
 }
 
-/** The page that a push message opens: `specialUrl` is a landing page on the website, and `url` any web page. */
-export interface PushNotificationData {
-  additionalData?: { specialUrl?: string; specialTitle?: string; url?: string; title?: string }
-}
-
 export interface UtmDetails {
   utmSource?: string
   utmMedium?: string

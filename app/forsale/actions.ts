@@ -8,8 +8,7 @@ import { reloadSaleResults } from './resultFetch'
 import type { AppliedSaleFilter, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
 import * as updates from './updates'
 
-export { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from './resultFetch'
-export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
+export { updateSelectedAccommodation } from './updates'
 
 /** Updates the search that was made last, without changing the listed results. */
 export const doUpdateSearch =

@@ -4,6 +4,7 @@ import type { SearchLocation } from '@/search/types'
 import { playNetwork, signIn, createStore } from '@/testing'
 
 import * as buySellActions from './actions'
+import { fetchAccommodationList, reloadSaleResults } from './resultFetch'
 import { getAccommodationList, getActiveSortFilter, getSearchListParams } from './selectors'
 import { findSaleHome } from './shared/findSaleHome'
 import type { BuySellSearchParams } from './types'
@@ -29,7 +30,7 @@ const page = (from: number, count: number, next: boolean) => ({
 function searchIn(location: SearchLocation, more: Partial<BuySellSearchParams> = {}, store = createStore()) {
   const network = playNetwork()
   store.dispatch(buySellActions.doUpdateSearchList({ location, ...more }))
-  const fetchPage = (number?: number) => store.dispatch(buySellActions.fetchAccommodationList(number))
+  const fetchPage = (number?: number) => store.dispatch(fetchAccommodationList(number))
   return { store, ...network, fetchPage, done: fetchPage(), slice: () => store.getState().buySellReducer }
 }
 
@@ -82,7 +83,7 @@ test('a late response to a previous search is ignored', async () => {
   const { store, nextCall, slice } = searchIn(jakarta)
   const slow = await nextCall(LIST)
   store.dispatch(buySellActions.doUpdateSearchList({ location: { ...jakarta, id: 'bdg' } }))
-  store.dispatch(buySellActions.reloadSaleResults())
+  store.dispatch(reloadSaleResults())
   const newer = await nextCall(LIST)
   slow.answer(page(1, 20, false))
   newer.answer(page(100, 1, false))

@@ -1,6 +1,4 @@
 export {
-  fetchPublicCoupon,
-  fetchShareCoupon,
   findCoupon,
   removePublicCoupon,
   renewCoupon,
@@ -8,15 +6,11 @@ export {
   requestUnitCoupon,
 } from './coupons/couponActions'
 export * from './homeLists/homeListActions'
-export { askQuestion, checkAvailRoom, getBookingForExtend, requestViewing } from './viewing/leadActions'
+export { getBookingForExtend, requestViewing } from './viewing/leadActions'
 export {
   fetchAccommodationData,
-  fetchAccommodationReview,
-  fetchAccommodationRoomAvailability,
   fetchCheckinRange,
-  fetchNearbyAccommodations,
   fetchPropertyModification,
-  fetchQnas,
   requestRealtyUnitByQR,
 } from './record/requests'
 export { fetchAccommodationRooms, fetchExpediaAccommodationRooms } from './unitPrices/roomSearch'

@@ -13,7 +13,6 @@ import { viewActive, viewHistory, viewSale } from './list/listViews'
 import type { BookingKind, Deposit } from './types'
 
 export { calculateStatus, isOfferOver } from './status'
-export type { BookingView } from './bookingView'
 export type BookingItem = ReturnType<typeof viewActive>
 export type SaleItem = ReturnType<typeof viewSale>
 export type HistoryItem = ReturnType<typeof viewHistory>

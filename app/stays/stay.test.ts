@@ -1,21 +1,13 @@
 import type { AppThunk } from '@/core/state/redux'
 import { playNetwork, signIn } from '@/testing'
 
-import {
-  addBooking,
-  cancelMaintenanceRequest,
-  requestCheckIn,
-  requestCleaning,
-  requestMaintenanceRequest,
-  requestOpsData,
-  requestServiceAC,
-  requestServiceACData,
-  requestMiteTreatment,
-  requestUtilitiesAndBillsData,
-  submitInventoryWithStaff,
-  submitReport,
-  updateCheckinDetail,
-} from './actions'
+import { requestUtilitiesAndBillsData } from './bills/billActions'
+import { requestCheckIn, updateCheckinDetail } from './checkIn/checkInActions'
+import { addBooking } from './list/listActions'
+import { cancelMaintenanceRequest, requestMaintenanceRequest } from './repairs/maintenanceActions'
+import { requestServiceACData } from './services/serviceActions'
+import { requestCleaning, requestServiceAC, requestMiteTreatment } from './services/visitActions'
+import { requestOpsData, submitInventoryWithStaff, submitReport } from './staff/staffActions'
 
 const play = () => ({ store: signIn(), ...playNetwork() })
 

@@ -66,8 +66,6 @@ export class AccountPage extends AppPage {
 
   /** The storage keys under which the browser keeps data about a user. */
   storedUserKeys() {
-    return this.page.evaluate(() =>
-      Object.keys(localStorage).filter(key => /USER_DATA|CALL_|BADGE|RATING|^user$/.test(key)),
-    )
+    return this.page.evaluate(() => Object.keys(localStorage).filter(key => /USER_DATA|CALL_|BADGE|^user$/.test(key)))
   }
 }

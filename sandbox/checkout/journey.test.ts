@@ -6,10 +6,10 @@ import {
   requestCheckout,
   requestCoupon,
   requestMonthlyContract,
-  requestPaymentTypes,
   setAddOn,
 } from '@/checkout/actions'
 import { sendOffer } from '@/checkout/bid/offerActions'
+import { requestPaymentTypes } from '@/checkout/methods/methodActions'
 import { Veritrans } from '@/checkout/pay/cards/gateway'
 import { getAddOn, getOffer, getPaymentTypes } from '@/checkout/selectors'
 import type { GuestInfo } from '@/checkout/types'

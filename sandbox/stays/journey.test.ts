@@ -1,36 +1,32 @@
 /** @jest-environment node */
 import type { UserData } from '@/account/types'
 import { weekdayOf } from '@/core/time/day'
+import { requestActiveBooking, requestBookingDetail, requestCheckinDetail } from '@/stays/actions'
 import {
-  addBooking,
-  cancelMaintenanceRequest,
-  purchaseService,
-  requestActiveBooking,
-  requestAdditionalServices,
-  requestBookingDetail,
-  requestCheckIn,
-  requestCheckinDetail,
-  requestCleaning,
-  requestCleaningData,
-  requestCleaningTime,
   requestDepositByBookingId,
-  requestHistoryBooking,
-  requestMaintenanceRequest,
-  requestMoreHistoryBooking,
-  requestNewDoorCode,
-  requestOpsData,
-  requestServiceAC,
+  requestUtilitiesAndBillsData,
+  setRefundAccountDepositByBookingId,
+} from '@/stays/bills/billActions'
+import { requestCheckIn, updateCheckinDetail } from '@/stays/checkIn/checkInActions'
+import { addBooking, requestHistoryBooking, requestMoreHistoryBooking } from '@/stays/list/listActions'
+import { requestNewDoorCode } from '@/stays/page/detailActions'
+import { cancelMaintenanceRequest, requestMaintenanceRequest } from '@/stays/repairs/maintenanceActions'
+import { getBookingDeposit, getBookingDetail, getHistoryBooking } from '@/stays/selectors'
+import {
+  purchaseService,
+  requestAdditionalServices,
+  requestCleaningData,
   requestServiceACData,
   requestServicesAddOnSchedule,
   requestTungauAddOnData,
+} from '@/stays/services/serviceActions'
+import {
+  requestCleaning,
+  requestCleaningTime,
+  requestServiceAC,
   requestMiteTreatment,
-  requestUtilitiesAndBillsData,
-  setRefundAccountDepositByBookingId,
-  submitInventoryWithStaff,
-  submitReport,
-  updateCheckinDetail,
-} from '@/stays/actions'
-import { getBookingDeposit, getBookingDetail, getHistoryBooking } from '@/stays/selectors'
+} from '@/stays/services/visitActions'
+import { requestOpsData, submitInventoryWithStaff, submitReport } from '@/stays/staff/staffActions'
 import { signIn } from '@/testing'
 
 import { users } from '../account/records'

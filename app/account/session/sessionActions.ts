@@ -9,7 +9,6 @@ import { secureStorage, storage } from '@/core/storage'
 import { withinTime } from '@/core/time/withinTime'
 
 import { explainLostResponse } from '../failures'
-import { clearRating } from '../rating/ratingActions'
 import { getUserData } from '../selectors'
 import type { SessionUser, UserData } from '../types'
 import * as updates from '../updates'
@@ -92,7 +91,6 @@ const signOut =
     const ending = isDeleted ? undefined : leftSessions.post(session, left => dispatch(endSession(left)))
     await Promise.all([dispatch(notifySignOut()), ending && withinTime(ending, SIGN_OUT_WAIT)])
     dispatch(updates.updateSesId({ sesId: await renewSessionId() }))
-    void dispatch(clearRating())
     // Clears the Redux store before the device's storage. Otherwise a late response could save the user's record again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()

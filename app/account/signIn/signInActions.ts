@@ -7,7 +7,6 @@ import { withinTime } from '@/core/time/withinTime'
 import { device } from '@/platform/device'
 
 import { explainLostResponse, refusalText } from '../failures'
-import { initRating } from '../rating/ratingActions'
 import { notifySignIn } from '../session/followSession'
 import { identify } from '../session/identity'
 import { registerPushToken } from '../session/pushTokenActions'
@@ -69,7 +68,6 @@ const signInBy =
     const isPasswordExists = (await dispatch(hasPassword(user))) || user.isPasswordExists
     const userData: UserData = { ...user, isPasswordExists }
     await storeUser(userData)
-    void dispatch(initRating())
     const registerCoupon = way === 'login' ? undefined : coupon
     const justRegister = way === 'register' || create === true
     dispatch(success({ userData, registerCoupon, justRegister }))

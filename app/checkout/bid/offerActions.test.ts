@@ -8,7 +8,7 @@ import type { SearchParams } from '@/search/types'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 import { ayu, makeHome, playNetwork, signIn, createStore } from '@/testing'
 
-import { setBid } from '../actions'
+import { setBid } from '../updates'
 import { sendOffer, sendOfferExpedia } from './offerActions'
 
 interface Choice {

@@ -1,7 +1,8 @@
 import { playNetwork, signIn } from '@/testing'
 
-import { checkCCPromo, requestCoupon, setDiscount, setBid } from '../actions'
+import { checkCCPromo, requestCoupon, setDiscount } from '../actions'
 import type { Discount } from '../types'
+import { setBid } from '../updates'
 
 function openBid() {
   const network = playNetwork()

@@ -2,7 +2,8 @@ import { act, waitFor } from '@testing-library/react-native'
 
 import { createStore, showScreen, signIn } from '@/testing'
 
-import { setDiscount, setBid } from '../actions'
+import { setDiscount } from '../actions'
+import { setBid } from '../updates'
 import { restoreChoices, useKeptChoices } from './keptChoices'
 
 function Checkout() {

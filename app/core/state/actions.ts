@@ -28,11 +28,6 @@ export const updateAppTrackingTransparancy = setterOf(
 )
 export const updateAppIntro = setterOf(appActionTypes.UPDATE_APP_INTRO, 'showAppIntro')
 export const updateAppTour = setterOf(appActionTypes.UPDATE_APP_TOUR, 'showAppTour')
-export const receivePushNotificationData = setterOf(
-  appActionTypes.RECEIVE_PUSH_NOTIFICATION_DATA,
-  'pushNotificationData',
-)
-export const removePushNotificationData = createAction(appActionTypes.REMOVE_PUSH_NOTIFICATION_DATA)
 export const updateDeviceInfo = setterOf(appActionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
 export const updateCodePushLabelVersion = setterOf(
   appActionTypes.UPDATE_CODE_PUSH_LABEL_VERSION,

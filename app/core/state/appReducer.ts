@@ -10,7 +10,6 @@ import type {
   DeviceInfo,
   InAppUpdateStatus,
   Network,
-  PushNotificationData,
   SearchType,
 } from '../types'
 import * as appActions from './actions'
@@ -32,7 +31,6 @@ export interface AppState {
   showAppIntro: boolean
   showAppTour: boolean
   nextTourRequest: string
-  pushNotificationData: PushNotificationData | null
   deviceInfo: DeviceInfo | null
   codePushLabelVersion: string
   countries: CountryRecord[]
@@ -61,7 +59,6 @@ const initialState: AppState = {
   showAppIntro: true,
   showAppTour: true,
   nextTourRequest: '',
-  pushNotificationData: null,
   deviceInfo: null,
   codePushLabelVersion: 'v1',
   countries: [INDONESIA],
@@ -89,7 +86,6 @@ const setsItsPayload = isAnyOf(
   appActions.updateAppTrackingTransparancy,
   appActions.updateAppIntro,
   appActions.updateAppTour,
-  appActions.receivePushNotificationData,
   appActions.updateDeviceInfo,
   appActions.updateCodePushLabelVersion,
   appActions.receiveCountries,
@@ -107,7 +103,6 @@ const setsItsPayload = isAnyOf(
 
 export const appReducer = createReducer(initialState, on =>
   on
-    .addCase(appActions.removePushNotificationData, state => ({ ...state, pushNotificationData: null }))
     .addCase(appActions.setUTMDetails, (state, { payload = {} }) => {
       const { utmSource = '', utmMedium = '', utmCampaign = '' } = payload
       return utmSource || utmMedium || utmCampaign ? { ...state, utmSource, utmMedium, utmCampaign } : state

@@ -3,7 +3,8 @@ import { toggled } from '@/core/toggled'
 import type { Furnishing } from '@/homes/types'
 import { firebase } from '@/platform/firebase'
 
-import { doApplyFilter, doUpdateSearchList, reloadSaleResults } from '../actions'
+import { doApplyFilter, doUpdateSearchList } from '../actions'
+import { reloadSaleResults } from '../resultFetch'
 import type { AppliedSaleFilter } from '../types'
 
 /** Selects or deselects a type of furnishing, and reloads the results. */

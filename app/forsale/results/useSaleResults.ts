@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { useResultList } from '@/results/shared/useResultList'
 
-import { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from '../actions'
+import { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from '../resultFetch'
 import { getAccommodationList } from '../selectors'
 import { getSaleQuery, searchSaleByUrl, type SaleQuery } from '../shared/saleResultsUrl'
 

@@ -6,9 +6,9 @@ import { makeUuid } from '@/core/uuid'
 import { firebase } from '@/platform/firebase'
 import { lowerCased } from '@/search/shared/linkValues'
 
-import { doUpdateSearchList, updateSearchId, updateSelectedAccommodation } from '../actions'
+import { doUpdateSearchList, updateSelectedAccommodation } from '../actions'
 import type { BuySellSearchParams } from '../types'
-import { resetFilter } from '../updates'
+import { resetFilter, updateSearchId } from '../updates'
 
 /**
  * Starts a search and opens its results, or the page of a home that was chosen as the destination. A search from the

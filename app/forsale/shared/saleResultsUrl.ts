@@ -3,11 +3,12 @@ import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { splitList, readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
-import { applyFilter, doUpdateSearchList } from '../actions'
+import { doUpdateSearchList } from '../actions'
 import type { DraftQuery } from '../routes'
 import { getAppliedSaleFilter } from '../selectors'
 import { linkedPlace, toSaleLinkQuery } from '../shareLink'
 import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
+import { applyFilter } from '../updates'
 
 /** The query parameters of a share link, which are also in the URL of the results. */
 export type SaleQuery = Partial<Record<string, string>>

@@ -2,10 +2,11 @@ import { waitFor } from '@testing-library/react-native'
 
 import { createStore, makeHome, playNetwork } from '@/testing'
 
-import { fetchPublicCoupon, fetchShareCoupon, removePublicCoupon, renewCoupon, requestUnitCoupon } from '../actions'
+import { removePublicCoupon, renewCoupon, requestUnitCoupon } from '../actions'
 import { propertyLoad } from '../loads'
 import type { PropertyData } from '../record/records'
 import { getPublicCoupon } from '../selectors'
+import { fetchPublicCoupon, fetchShareCoupon } from './couponActions'
 
 test('only one coupon applies at a time, and a failed request keeps it', async () => {
   const network = playNetwork()

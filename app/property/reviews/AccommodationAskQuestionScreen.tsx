@@ -11,7 +11,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { askQuestion } from '../actions'
+import { askQuestion } from '../viewing/leadActions'
 import { PlainHeader } from './PlainHeader'
 import { stripHtml } from './stripHtml'
 

@@ -14,7 +14,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { fetchQnas } from '../actions'
+import { fetchQnas } from '../record/requests'
 import { QuestionRow } from './QuestionRow'
 import { showReportMenu } from './report'
 

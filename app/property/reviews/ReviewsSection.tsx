@@ -12,7 +12,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { fetchAccommodationReview } from '../actions'
+import { fetchAccommodationReview } from '../record/requests'
 import { getAccommodationData } from '../selectors'
 import { PageSection } from '../shared/PageSection'
 import { ReviewItem } from './ReviewItem'

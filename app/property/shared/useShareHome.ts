@@ -11,7 +11,7 @@ import { share } from '@/platform/share'
 import { toStayQuery } from '@/search/shared/homeUrl'
 import type { SearchParams } from '@/search/types'
 
-import { fetchShareCoupon } from '../actions'
+import { fetchShareCoupon } from '../coupons/couponActions'
 
 interface SharedHome {
   id: string

@@ -10,12 +10,12 @@ import {
   doUpdateSearchList,
   pushSearchTerm,
   resetFilter,
-  updateSearchId,
 } from '../actions'
 import { isPlace } from '../destinations/destination'
 import { hotelSitePage } from '../hotelSitePage'
 import { getSearchListParams } from '../selectors'
 import type { SearchLocation } from '../types'
+import { updateSearchId } from '../updates'
 import { openFoundProperty } from './openProperty'
 import { openResults } from './openResults'
 import { toSearch, type SearchDraft } from './searchDraft'

@@ -134,7 +134,6 @@ async function signInWithData() {
   await callTokenStore.set({ type: 'fcm', value: 'push' })
   await storage.setInt(STORAGE_KEY.CHAT_BADGE, 3)
   await storage.setMap('user', { nickname: 'Ayu' })
-  await storage.setInt(STORAGE_KEY.RATING_NEXT_REQUEST, 20300101)
   return store
 }
 

@@ -1,7 +1,6 @@
 import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit'
 
 import { followSession, requestLogoutDone, watchSession } from '@/account/actions'
-import { ratingReducer } from '@/account/rating/ratingReducer'
 import { userReducer } from '@/account/reducer'
 import { chatReducer } from '@/chat/reducer'
 import { signOutOfSupport, signInToCalls } from '@/chat/shared/chatLoginActions'
@@ -32,7 +31,6 @@ const slices = combineReducers({
   accommodationReducer,
   paymentReducer,
   promotionReducer,
-  ratingReducer,
   chatReducer,
   buySellReducer,
 })

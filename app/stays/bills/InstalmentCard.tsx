@@ -4,8 +4,8 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
+import type { BookingView } from '../bookingView'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
-import type { BookingView } from '../selectors'
 import { PaymentSimulation } from '../shared/PaymentSimulation'
 
 interface InstalmentCardProps {

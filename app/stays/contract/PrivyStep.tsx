@@ -20,10 +20,7 @@ interface PrivyStepProps {
   signContract: () => unknown
 }
 
-/**
- * The progress of a check-in: the deposit and the signature of the contract. Not used by any screen yet.
- * @public
- */
+/** The progress of a check-in: the deposit and the signature of the contract. Not used by any screen yet. */
 export function PrivyStep(props: PrivyStepProps) {
   const { data, depositCompleted, handleCheckin, isPrivyAvailable, completedStep, signContract } = props
   const t = useTexts()

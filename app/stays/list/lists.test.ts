@@ -4,8 +4,9 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { playNetwork, signIn, createStore } from '@/testing'
 
-import { requestActiveBooking, requestHistoryBooking, requestMoreActiveBooking } from '../actions'
+import { requestActiveBooking } from '../actions'
 import { getActiveBooking } from '../selectors'
+import { requestHistoryBooking, requestMoreActiveBooking } from './listActions'
 
 const LIST = 'bookings/userBookingList'
 

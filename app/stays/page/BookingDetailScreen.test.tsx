@@ -5,7 +5,7 @@ import { Text } from 'react-native'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { allowMoves, playNetwork, showScreen, signIn } from '@/testing'
 
-import { setBookingDetail } from '../actions'
+import { setBookingDetail } from '../reducer'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 import BookingDetailScreen from './BookingDetailScreen'
 

@@ -9,10 +9,10 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
+import type { BookingView } from '../bookingView'
 import { HomeRow } from '../components/HomeRow'
 import { CardRule, StayCard } from '../components/StayCard'
 import { StayDates } from '../components/StayDates'
-import type { BookingView } from '../selectors'
 
 interface BookingHeaderProps {
   data: BookingView

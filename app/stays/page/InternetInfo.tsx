@@ -2,8 +2,8 @@ import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
+import type { BookingView } from '../bookingView'
 import { CardFact, CardTitle, StayCard } from '../components/StayCard'
-import type { BookingView } from '../selectors'
 import { hasInternet } from './stayRules'
 
 /** The username and password for the home's internet. */

@@ -9,8 +9,8 @@ import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import type { BookingView } from '../bookingView'
 import { CardTitle, StayCard } from '../components/StayCard'
-import type { BookingView } from '../selectors'
 import { requestNewDoorCode } from './detailActions'
 
 interface RPMDoorCodeProps {

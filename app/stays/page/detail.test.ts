@@ -1,7 +1,9 @@
 import { playNetwork, signIn, createStore } from '@/testing'
 
-import { requestBookingDetail, requestDepositByBookingId, setBookingDetail } from '../actions'
+import { requestBookingDetail } from '../actions'
+import { requestDepositByBookingId } from '../bills/billActions'
 import { viewBooking } from '../bookingView'
+import { setBookingDetail } from '../reducer'
 import { getBookingDeposit, getBookingDetail } from '../selectors'
 import type { BookingDetail, BookingRecord } from '../types'
 import { bookingAsBid } from './detailActions'

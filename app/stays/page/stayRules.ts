@@ -1,4 +1,4 @@
-import type { BookingView } from '../selectors'
+import type { BookingView } from '../bookingView'
 import type { BookingRecord } from '../types'
 
 /** Whether the guest can use the online check-in. */

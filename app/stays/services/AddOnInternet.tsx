@@ -13,7 +13,7 @@ import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-internet.svg'
 
-import type { BookingView } from '../selectors'
+import type { BookingView } from '../bookingView'
 import { useRequest } from '../useRequest'
 import { buyService, toPurchase } from './buyService'
 import { requestAdditionalServices } from './serviceActions'

@@ -5,7 +5,7 @@ import { clock } from '@/core/time/clock'
 import { minuteOf } from '@/core/time/day'
 import { askUser } from '@/platform/systemQuestion'
 
-import type { BookingView } from '../selectors'
+import type { BookingView } from '../bookingView'
 import { showServiceError } from './buyService'
 import { requestAdditionalServices } from './serviceActions'
 import type { InStayService } from './types'

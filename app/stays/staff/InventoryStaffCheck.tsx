@@ -9,7 +9,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { BookingView } from '../selectors'
+import type { BookingView } from '../bookingView'
 import { submitInventoryWithStaff } from './staffActions'
 
 /** After the check-in, asks the guest whether the staff checked the inventory with them. */

@@ -5,7 +5,8 @@ import { clock } from '@/core/time/clock'
 import type { Bid } from '@/stays/shared/bid'
 import { allowMoves, ayu, playNetwork, showScreen, signIn, storeBid } from '@/testing'
 
-import { setGuestInfo, setPaymentType } from '../../actions'
+import { setPaymentType } from '../../actions'
+import { setGuestInfo } from '../../updates'
 import CreditCardScreen from './CreditCardScreen'
 
 jest.mock('@react-navigation/native', () => ({

@@ -7,7 +7,7 @@ import { NavigationService } from '@/core/navigation'
 import type { RouteParams } from '@/core/navigation'
 import { allowMoves, playNetwork, storeBid } from '@/testing'
 
-import { setGuestInfo } from '../../actions'
+import { setGuestInfo } from '../../updates'
 import { usePayByCard } from './usePayByCard'
 
 const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation()

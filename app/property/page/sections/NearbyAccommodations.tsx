@@ -5,7 +5,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { HomeCard } from '@/homes/types'
 import { homeUrl } from '@/search/shared/homeUrl'
 
-import { fetchNearbyAccommodations } from '../../actions'
+import { fetchNearbyAccommodations } from '../../record/requests'
 import { getAccommodationData, getNearbyAccommodations } from '../../selectors'
 import { PropertyStrip } from '../../shared/PropertyStrip'
 import { logHeart, logOnPage } from '../pageEvents'
