@@ -4,13 +4,12 @@ export {
   setRefundAccountDepositByBookingId,
 } from './bills/billActions'
 export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
-export { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './checkIn/checkInActions'
+export { requestCheckIn, updateCheckinDetail } from './checkIn/checkInActions'
 export { openStayHome } from './extend/openStayHome'
 export {
   addBooking,
   requestActiveBooking,
   requestHistoryBooking,
-  requestLatestActiveBooking,
   requestMoreActiveBooking,
   requestMoreHistoryBooking,
 } from './list/listActions'
