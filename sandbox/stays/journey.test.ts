@@ -9,7 +9,6 @@ import {
   requestAdditionalServices,
   requestBookingDetail,
   requestCheckIn,
-  requestCheckinDetail,
   requestCleaning,
   requestCleaningData,
   requestCleaningTime,
@@ -30,6 +29,7 @@ import {
   submitReport,
   updateCheckinDetail,
 } from '@/stays/actions'
+import { requestCheckinDetail } from '@/stays/checkIn/checkInActions'
 import { getBookingDeposit, getBookingDetail, getHistoryBooking } from '@/stays/selectors'
 import { signIn } from '@/testing'
 
