@@ -59,11 +59,8 @@ export function withFaults(journey: Journey, faultSets: Record<string, FaultSet[
       )
     }
   }
-  return new Proxy(journey, {
-    apply: (_, __, [title, play]: [string, Play]) => playAll(title, play),
-    // Skips `afterEach`, whose checks only hold for complete journeys.
-    get: (...asked) => (asked[1] === 'afterEach' ? () => undefined : (Reflect.get(...asked) as unknown)),
-  })
+  // Skips `afterEach`, whose checks only hold for complete journeys.
+  return Object.assign(playAll, journey, { afterEach: () => undefined })
 }
 
 function targetOf(call: string) {

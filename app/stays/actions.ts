@@ -1,5 +1,4 @@
 export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
-export { requestCheckinDetail } from './checkIn/checkInActions'
 export { openStayHome } from './extend/openStayHome'
-export { requestActiveBooking, requestLatestActiveBooking } from './list/listActions'
+export { requestActiveBooking } from './list/listActions'
 export { requestBookingDetail } from './page/detailActions'

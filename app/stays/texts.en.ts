@@ -224,7 +224,6 @@ export const bookingsTexts = {
       "If you are not satisfied with our staff's service during the check-in process, please fill out this form to provide feedback",
     suggestion: 'Criticism and suggestions',
     complaint: 'Other reports',
-    bookingNotFound: 'No Booking Found',
     BAST: 'Record of Transfer',
     maintenanceReq: {
       completeRequest: 'Complete this request?',

@@ -231,7 +231,6 @@ export const bookingsTexts: Translation<typeof english> = {
       'Jika anda tidak puas dengan pelayanan staff kami saat melakukan proses check-in, silahkan isi form ini untuk memberikan feedback',
     suggestion: 'Kritik dan Saran',
     complaint: 'Keluhan lainnya',
-    bookingNotFound: 'Pesanan Tidak Ditemukan',
     BAST: 'Berita Acara Serah Terima',
     maintenanceReq: {
       completeRequest: 'Selesaikan permintaan ini?',

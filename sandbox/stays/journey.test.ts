@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import type { UserData } from '@/account/types'
 import { weekdayOf } from '@/core/time/day'
-import { requestActiveBooking, requestBookingDetail, requestCheckinDetail } from '@/stays/actions'
+import { requestActiveBooking, requestBookingDetail } from '@/stays/actions'
 import {
   requestDepositByBookingId,
   requestUtilitiesAndBillsData,
   setRefundAccountDepositByBookingId,
 } from '@/stays/bills/billActions'
-import { requestCheckIn, updateCheckinDetail } from '@/stays/checkIn/checkInActions'
+import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from '@/stays/checkIn/checkInActions'
 import { addBooking, requestHistoryBooking, requestMoreHistoryBooking } from '@/stays/list/listActions'
 import { requestNewDoorCode } from '@/stays/page/detailActions'
 import { cancelMaintenanceRequest, requestMaintenanceRequest } from '@/stays/repairs/maintenanceActions'

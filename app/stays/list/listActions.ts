@@ -1,12 +1,12 @@
 import { ask, askForBody, writeThenLook } from '@/core/http/ask'
-import { joinPages, pickUsable, readList, requireData, withData, type Envelope, type Result } from '@/core/http/result'
+import { joinPages, pickUsable, readList, withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { clock } from '@/core/time/clock'
 import { device } from '@/platform/device'
 
 import { activeLoad, historyLoad } from '../loads'
 import { getActiveBooking, type ActiveItem } from '../selectors'
-import type { ActiveEntry, BookingRef, HistoryEntry, SaleEntry } from '../types'
+import type { ActiveEntry, HistoryEntry, SaleEntry } from '../types'
 
 const PAGE_SIZE = 8
 
@@ -118,10 +118,6 @@ export const requestMoreHistoryBooking = (): AppThunk<Promise<void>> => async (d
   if (isLoadingHistoryBooking || historyBookingPage >= totalHistoryBookingPage) return
   await dispatch(requestHistoryBooking(historyBookingPage + 1))
 }
-
-/** Loads the latest current booking. */
-export const requestLatestActiveBooking = (): AppThunk<Promise<Result<BookingRef>>> => async dispatch =>
-  requireData(await dispatch(ask<BookingRef | undefined>('user', 'bookings/getLatestActiveBooking')))
 
 /** Adds a booking that was made outside the app. The backend accepts each booking only once. */
 export const addBooking = (credentials: { bookingGenId: string; bookingToken: string }) =>
