@@ -1,4 +1,3 @@
-export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
 export { requestCheckinDetail } from './checkIn/checkInActions'
 export { openStayHome } from './extend/openStayHome'
 export { requestActiveBooking, requestLatestActiveBooking } from './list/listActions'
