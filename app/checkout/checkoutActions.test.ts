@@ -245,6 +245,6 @@ test('The response to a checkout is ignored after a sign-out', async () => {
   const call = await nextCall('payments/checkoutPayment')
   store.dispatch({ type: 'REQUEST_LOGOUT_DONE' })
   call.answer({ status: 'success', data: { _id: 'bid' } })
-  expect(await paying).toMatchObject({ status: 'failed' })
+  expect(await paying).toEqual({ status: 'elsewhere' })
   expect(store.getState().paymentReducer.paymentResult).toBeUndefined()
 })

@@ -1,4 +1,3 @@
-export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
 export { openStayHome } from './extend/openStayHome'
 export { requestActiveBooking } from './list/listActions'
 export { requestBookingDetail } from './page/detailActions'

@@ -9,8 +9,8 @@ import {
   setAddOn,
 } from '@/checkout/actions'
 import { sendOffer } from '@/checkout/bid/offerActions'
-import { requestPaymentTypes } from '@/checkout/methods/methodActions'
-import { Veritrans } from '@/checkout/pay/cards/gateway'
+import { Veritrans } from '@/checkout/cardGateway'
+import { requestPaymentTypes } from '@/checkout/methodActions'
 import { getAddOn, getOffer, getPaymentTypes } from '@/checkout/selectors'
 import type { GuestInfo } from '@/checkout/types'
 import { guestInfoSet } from '@/checkout/updates'
@@ -65,8 +65,8 @@ const guestInfo = {
   guestName: 'Ayu',
 } as GuestInfo
 
-function dataOf<Data>(result: Result<Data>): Data {
-  if (result.status === 'failed') throw new Error(result.reason)
+function dataOf<Data>(result: Result<Data> | { status: 'elsewhere' }): Data {
+  if (result.status !== 'success') throw new Error(JSON.stringify(result))
   return result.data
 }
 

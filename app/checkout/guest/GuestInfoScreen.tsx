@@ -18,7 +18,7 @@ import type { GuestAnswers } from './guestAnswers'
 import { GuestForm } from './GuestForm'
 import { readAnswers } from './keptAnswers'
 import { loadGuestForm } from './loadGuestForm'
-import { SignInChoice } from './SignInChoice'
+import { SignInChoice } from '../order/SignInChoice'
 import { useOfferRetry } from './useOfferRetry'
 import { useUnitCoupon } from './useUnitCoupon'
 

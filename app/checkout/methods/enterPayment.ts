@@ -2,14 +2,9 @@ import { fetchUserData } from '@/account/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { report } from '@/platform/reports'
 
+import { loadMethods } from '../methodActions'
 import { getOffer } from '../selectors'
 import { setPayDeposit } from '../updates'
-import { requestPaymentTypes } from './methodActions'
-
-export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const { id: bidId, formattedCheckinDate } = getOffer(getState()).offer ?? {}
-  return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
-}
 
 /**
  * Loads the data for the payment screen. Paying the deposit together with the stay is preselected if the check-in is

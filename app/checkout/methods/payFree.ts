@@ -3,7 +3,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
 import { requestCheckout } from '../checkoutActions'
-import { openStay } from '../pay/paidStay'
+import { openStay } from '../order/paidStay'
 import { PAYMENT } from '../paymentCodes'
 import type { PricedOffer } from '../pricedOffer'
 
@@ -12,10 +12,8 @@ export const payFree =
   ({ discount, bidMode, id }: PricedOffer): AppThunk<Promise<void>> =>
   async dispatch => {
     const result = await dispatch(requestCheckout({ paymentType: discount?.type ?? '', bank: PAYMENT.FREE.BANK_ID }))
-    if (result.status === 'failed') {
-      if (result.reason) DropdownHolder.alert('error', '', result.reason)
-      return
-    }
+    if (result.status === 'failed') DropdownHolder.alert('error', '', result.reason)
+    if (result.status !== 'success') return
     // If the host does not have to confirm, the `_id` in the response is the id of the booking.
     await openStay(bidMode === 'wait' ? { _id: id } : { booking: result.data._id, ...result.data })
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))

@@ -1,6 +1,6 @@
 import type { PricedOffer } from '../pricedOffer'
 import type { PaymentMethod } from '../types'
-import { methodsIn, type PaymentGroups } from './paymentGroups'
+import { methodsIn, type PaymentGroups } from '../paymentGroups'
 import { groupMethods } from './paymentMethods'
 
 const method = (type: string, particular: Partial<PaymentMethod> = {}): PaymentMethod => ({

@@ -3,7 +3,7 @@ import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 import { PAYMENT } from '../paymentCodes'
 import type { PricedOffer } from '../pricedOffer'
 import type { PaymentMethod } from '../types'
-import { maintenanceOf } from './paymentGroups'
+import { maintenanceOf } from '../paymentGroups'
 
 const payLater = 'PayLater & Installment'
 const eWallet = 'E-Wallet'

@@ -1,39 +1,36 @@
-import type { Result } from '@/core/http/result'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
-import { OFFER_OVER } from '@/stays/actions'
 
-import { loadMethods } from '../methods/enterPayment'
+import { loadMethods } from '../methodActions'
 import { restoreChoices } from './keptChoices'
-import { leaveExpired } from './leaveExpired'
-import { readPayable } from './readPayable'
+import { leadOn } from './leadOn'
+import { readStanding, type OrderStanding } from './standing'
 
 /** The steps before a payment method is chosen. */
 const EARLY_STEPS = ['guestInfo', 'paymentScreen']
 
-/**
- * Reloads the order of a checkout step and restores the guest's choices. Returns false if another screen was opened
- * instead of the step.
- */
+/** "elsewhere" means that the guest has left the step, or that another screen was opened instead of it. */
+export type Resumed = { at: 'step' | 'elsewhere' } | Extract<OrderStanding, { at: 'unknown' }>
+
+/** Reloads the order of a checkout step and restores the guest's choices, or leads the guest on to another screen. */
 export const resumeOrder =
-  (step: string, bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Result<boolean>>> =>
+  (step: string, bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Resumed>> =>
   async (dispatch, getState) => {
-    const result = await dispatch(readPayable(bidGenId, isWanted))
-    if (result.status === 'failed' && result.errorCode === OFFER_OVER) {
-      const { bid } = getState().paymentReducer
-      await dispatch(leaveExpired(bid?.genId === bidGenId ? bid : undefined))
-      return { status: 'success', data: false }
+    const order = await dispatch(readStanding(bidGenId))
+    if (!isWanted()) return { at: 'elsewhere' }
+    if (order.at === 'unknown') return order
+    if (order.at !== 'payable') {
+      await dispatch(leadOn(order))
+      return { at: 'elsewhere' }
     }
-    if (result.status === 'failed') return result
-    if (!result.data) return { status: 'success', data: false }
 
     // Choices from another browser tab must not replace the choices made in the current tab.
     if (!getState().paymentReducer.guestInfo) await dispatch(restoreChoices())
-    if (EARLY_STEPS.includes(step)) return { status: 'success', data: true }
+    if (EARLY_STEPS.includes(step)) return { at: 'step' }
     await dispatch(loadMethods())
     const { guestInfo, paymentTypes } = getState().paymentReducer
-    if (guestInfo && paymentTypes.length > 0) return { status: 'success', data: true }
+    if (guestInfo && paymentTypes.length > 0) return { at: 'step' }
     await NavigationService.waitFor('replace')
     if (isWanted()) NavigationService.replace('paymentScreen', { bidGenId })
-    return { status: 'success', data: false }
+    return { at: 'elsewhere' }
   }

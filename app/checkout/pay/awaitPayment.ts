@@ -1,7 +1,6 @@
-import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
-import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
-import type { Bid } from '@/stays/shared/bid'
+
+import { requestCheckBooking, type OrderStanding } from '../order/standing'
 
 interface PollOptions {
   /** Returns false when the result is no longer needed, which ends the requests. */
@@ -26,11 +25,13 @@ export async function poll<Data>(
   return undefined
 }
 
-/** Checks repeatedly whether a bid is paid. Returns a success once it is paid, or a failure once it has expired. */
+export type PaymentEnd = Extract<OrderStanding, { at: 'paid' | 'over' }>
+
+/** Checks repeatedly whether a bid is paid, until it is paid or over. */
 export const awaitPayment =
-  (bidGenId: string, options: PollOptions): AppThunk<Promise<Result<Bid> | undefined>> =>
+  (bidGenId: string, options: PollOptions): AppThunk<Promise<PaymentEnd | undefined>> =>
   dispatch =>
     poll(async () => {
-      const result = await dispatch(requestCheckBooking(bidGenId))
-      return result.status === 'success' || result.errorCode === OFFER_OVER ? result : undefined
+      const order = await dispatch(requestCheckBooking(bidGenId))
+      return order.at === 'paid' || order.at === 'over' ? order : undefined
     }, options)

@@ -1,5 +1,4 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
@@ -8,8 +7,9 @@ import { isOfferOver } from '@/stays/selectors'
 import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow } from '../actions'
-import { poll, awaitPayment } from './awaitPayment'
-import { openStay, showPaidStay } from './paidStay'
+import { openStay, showPaidStay } from '../order/paidStay'
+import { standingOf } from '../order/standing'
+import { poll, awaitPayment, type PaymentEnd } from './awaitPayment'
 
 /** Milliseconds after which the stay opens, even if no payment has arrived. */
 const TIME_ON_SCREEN = 60_000
@@ -36,16 +36,16 @@ export const followPayment =
     if (end === 'late') {
       isLate = isScreenOpen() || !endsWithScreen
       void payment.then(late => late && dispatch(announce(bid, late)))
-    } else if (end?.status === 'success') return dispatch(showPaidStay(end.data))
+    } else if (end?.at === 'paid') return dispatch(showPaidStay(end.bid))
     if (isScreenOpen() && isSignedIn()) await openStay(bid)
   }
 
 const announce =
-  ({ _id = '' }: Bid, { status }: Result<Bid>): AppThunk =>
+  ({ _id = '' }: Bid, { at }: PaymentEnd): AppThunk =>
   (dispatch, getState) => {
     void dispatch(requestActiveBooking())
     if (getState().bookingReducer.bookingDetail?._id === _id) void dispatch(requestBookingDetail(_id, 'bid'))
-    if (status === 'success') DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
+    if (at === 'paid') DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }
 
 /** Milliseconds before the bid is loaded again. */
@@ -59,8 +59,7 @@ export const followBid =
     const read = async () => {
       const reading = await dispatch(requestBidForBookNow(bidGenId, true))
       const bid = reading.status === 'success' ? reading.data : undefined
-      const isSettled = bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))
-      return isSettled ? bid : undefined
+      return bid && (standingOf(bid).at === 'paid' || isOfferOver(bid)) ? bid : undefined
     }
     const bid = await poll(read, {
       isWanted,

@@ -90,6 +90,11 @@ test.each<[end: string, bid: (() => Bid) | null | 'no reply', seen: Ends]>([
     () => ({ status: 'rejected', dateExpired: clock.now() + 60_000, payment: pending }),
     { timeOver: '', ovoLeft: 'My Bookings, failed', cardOrKredivoSent: order, danaSent: order },
   ],
+  [
+    'replaced by a transfer that the guest has reported',
+    () => ({ status: 'needConf', payment: { ...pending, paymentType: 'bank_transfer' } }),
+    { timeOver: isOver, ovoLeft: order, cardOrKredivoSent: '', danaSent: order },
+  ],
   ['gone', null, { timeOver: isOver, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
   ['unknown', 'no reply', { timeOver: tryAgain, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
 ])('what the guest sees of a payment that is %s', async (_, makeBid, expected) => {

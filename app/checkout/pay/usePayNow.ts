@@ -37,7 +37,7 @@ export function usePayNow(onPaid: (result: Bid) => void, { analyticsName, alertT
     if (result.status === 'success') {
       await NavigationService.waitFor('navigate')
       onPaid(result.data)
-    } else if (result.reason) DropdownHolder.alert(alertType, '', result.reason)
+    } else if (result.status === 'failed') DropdownHolder.alert(alertType, '', result.reason)
   }
 
   async function pay(toParameters: (offer: PricedOffer) => CheckoutParameters) {

@@ -9,10 +9,10 @@ import { isOfferOver } from '@/stays/selectors'
 import type { BidPayment, Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow, resetMonthlyContract, setDiscount } from '../actions'
-import { paidDiscount } from '../bid/bidActions'
+import { paidDiscount } from '../order/readBid'
 import { depositDue } from '../selectors'
-import { openMyBookings, openStay } from './paidStay'
-import { returnToUnit } from './returnToUnit'
+import { openMyBookings, openStay } from '../order/paidStay'
+import { returnToUnit } from '../order/returnToUnit'
 import { usePaymentCheck } from './usePaymentCheck'
 import { deadlineOf } from './wallets/wallets'
 

@@ -20,7 +20,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 import { checkCard, noCard, readCard, saveWords, type CardForm } from './card'
 import { CardFields } from './CardFields'
-import { Veritrans } from './gateway'
+import { Veritrans } from '../../cardGateway'
 import { createToken } from './tokens'
 
 /** Saves a card for later payments. The backend stores the tokens of two card services, but not the card number. */

@@ -8,7 +8,7 @@ import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 import type { PageState } from '@/platform/webView/types'
 
-import { SETTLED_AFTER } from './gateway'
+import { SETTLED_AFTER } from '../../cardGateway'
 
 /** Whether the bank's page has led the guest back to the gateway, which means that the guest has finished. */
 const isFinalPage = (url: string) => /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(url)?.pathname ?? '')

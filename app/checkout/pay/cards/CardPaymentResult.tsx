@@ -13,9 +13,9 @@ import { isOfferOver } from '@/stays/selectors'
 
 import { requestBidForBookNow } from '../../actions'
 import { followPayment } from '../followPayment'
-import { openMyBookings, openStay, showPaidStay } from '../paidStay'
+import { openMyBookings, openStay, showPaidStay } from '../../order/paidStay'
 import { BankConfirmation } from './BankConfirmation'
-import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from './gateway'
+import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from '../../cardGateway'
 import { showRefusal } from './showRefusal'
 
 interface CardPaymentResultProps {

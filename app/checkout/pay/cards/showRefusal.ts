@@ -1,7 +1,7 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { i18n } from '@/core/texts/i18n'
 
-import type { CardStatus } from './gateway'
+import type { CardStatus } from '../../cardGateway'
 
 /** Shows why a card payment was refused. */
 export function showRefusal({ channel_response_code: code = '' }: CardStatus) {

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
-import { readBid } from '../../bid/bidActions'
+import { readBid } from '../../order/readBid'
 import { logPurchase } from '../../purchase'
 
 /** The details of a manual transfer, which the guest enters. */

@@ -2,12 +2,11 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
-import { calculateStatus } from '@/stays/selectors'
-import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow, requestCheckoutFailure } from '../../actions'
-import { openMyBookings, openStay } from '../paidStay'
-import { returnToUnit } from '../returnToUnit'
+import { openMyBookings, openStay } from '../../order/paidStay'
+import { returnToUnit } from '../../order/returnToUnit'
+import { standingOf } from '../../order/standing'
 import { deadlineOf } from './wallets'
 
 /**
@@ -20,14 +19,11 @@ export const closeOvoPayment =
     const reading = await dispatch(requestBidForBookNow(bidGenId, true))
     if (reading.status === 'failed') DropdownHolder.alert('error', '', reading.reason)
     const bid = reading.status === 'success' ? reading.data : undefined
-    if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(bid)
-    if (!bid || canStillPay(bid)) return openMyBookings()
+    if (!bid) return openMyBookings()
+    const { at } = standingOf(bid)
+    if (at === 'paid') return openStay(bid)
+    if (at === 'payable' && deadlineOf(bid) > clock.now()) return openMyBookings()
     dispatch(requestCheckoutFailure({}))
     DropdownHolder.alert('warn', '', i18n.t('paymentPage.alert.cancelled'))
     return dispatch(returnToUnit(bid))
   }
-
-function canStillPay(bid: Bid) {
-  const { value } = calculateStatus(bid.status, bid.winner, bid.timeRemaining)
-  return deadlineOf(bid) > clock.now() && value !== 'expired' && value !== 'rejected'
-}

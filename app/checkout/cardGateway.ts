@@ -4,7 +4,7 @@ import type { QueryValue } from '@/core/http/query'
 import { segmentOf } from '@/core/links/urls'
 import type { Bid } from '@/stays/shared/bid'
 
-import { PAYMENT } from '../../paymentCodes'
+import { PAYMENT } from './paymentCodes'
 
 /** Requests to the card gateway have card data in their URLs, so they are never logged or reported. */
 const gateway = request(envConfig.VERITRANS_BASE_URL)

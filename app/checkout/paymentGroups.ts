@@ -2,8 +2,8 @@ import { pickUsable } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
 import { formatDayShort } from '@/core/time/day'
 
-import { PAYMENT } from '../paymentCodes'
-import type { PaymentMethod, PaymentProvider } from '../types'
+import { PAYMENT } from './paymentCodes'
+import type { PaymentMethod, PaymentProvider } from './types'
 
 /** The backend's bank ids for virtual accounts, by payment provider. */
 const BANK_IDS = {

@@ -4,8 +4,9 @@ import { toQuery, type QueryValue } from '@/core/http/query'
 import { withData } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
-import { paymentTypesLoad } from '../loads'
+import { paymentTypesLoad } from './loads'
 import { methodsIn, type PaymentGroups } from './paymentGroups'
+import { getOffer } from './selectors'
 
 export const requestPaymentTypes =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
@@ -18,3 +19,9 @@ export const requestPaymentTypes =
       }),
     )
   }
+
+/** Loads the payment methods for the stored order. */
+export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { id: bidId, formattedCheckinDate } = getOffer(getState()).offer ?? {}
+  return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
+}

@@ -1,0 +1,64 @@
+import { ask, isLost, NO_USER } from '@/core/http/ask'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { calculateStatus, isOfferOver } from '@/stays/selectors'
+import type { Bid } from '@/stays/shared/bid'
+
+import { cardTransactionOf, hasPaid, Veritrans } from '../cardGateway'
+import { bookingIdOf } from '../selectors'
+import { requestBidForBookNow } from './readBid'
+
+/** Where an order stands. `leadOn` opens the screen that follows from it. */
+export type OrderStanding =
+  /** The order is not paid yet, and the guest can pay it. */
+  | { at: 'payable' }
+  /** The guest's card may have been charged, but the backend has not confirmed the payment yet. */
+  | { at: 'maybePaid'; bid: Bid }
+  /** The order must not be paid again: it is booked or paid, or the guest has reported a transfer. */
+  | { at: 'paid'; bid: Bid }
+  /** The order was rejected, has expired or does not exist. */
+  | { at: 'over'; bid?: Bid }
+  /** There was no usable response. The `errorCode` is `NO_USER` if the guest may have to sign in first. */
+  | { at: 'unknown'; reason: string; errorCode?: string }
+
+/** Where a loaded order stands. An order whose time to pay has passed is over, even if a payment is still under way. */
+export function standingOf(bid: Bid): Extract<OrderStanding, { at: 'payable' | 'paid' | 'over' }> {
+  if (bookingIdOf(bid) || bid.payment?.status === 'confirmed' || bid.status === 'needConf') return { at: 'paid', bid }
+  const { value } = calculateStatus(bid.status, bid.winner, bid.timeRemaining)
+  return value === 'rejected' || value === 'expired' ? { at: 'over', bid } : { at: 'payable' }
+}
+
+/** Loads an order into the store before the guest pays it, and returns where it stands. */
+export const readStanding =
+  (bidGenId: string): AppThunk<Promise<OrderStanding>> =>
+  async (dispatch, getState) => {
+    const reading = await dispatch(requestBidForBookNow(bidGenId, true))
+    if (reading.status === 'failed') return { at: 'unknown', reason: reading.reason, errorCode: reading.errorCode }
+    const { data: bid } = reading
+    const { userReducer, paymentReducer } = getState()
+    // The order may belong to a user who has to sign in first.
+    if (!bid && !userReducer.isLoggedIn) return { at: 'unknown', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
+    if (!bid) return { at: 'over', bid: paymentReducer.bid?.genId === bidGenId ? paymentReducer.bid : undefined }
+
+    const order = standingOf(bid)
+    const transactionId = cardTransactionOf(bid)
+    if (order.at === 'paid' || !transactionId) return order
+    // The gateway knows earlier than the backend whether a card was charged.
+    const card = await Veritrans.checkStatus(transactionId)
+    if (!card) return { at: 'unknown', reason: i18n.t('alert.errorOccurred.checkConnection') }
+    return hasPaid(card) ? { at: 'maybePaid', bid } : order
+  }
+
+/**
+ * Returns where an order stands while the guest pays it. It is paid once the money has arrived. A payment that is under
+ * way may still arrive after the deadline, so the order then stays payable.
+ */
+export const requestCheckBooking =
+  (bidGenId: string): AppThunk<Promise<Exclude<OrderStanding, { at: 'maybePaid' }>>> =>
+  async dispatch => {
+    const result = await dispatch(ask<Bid | undefined>('user', 'bids/checkBooking', { bidGenId }))
+    if (isLost(result)) return { at: 'unknown', reason: i18n.t('alert.errorOccurred.checkConnection') }
+    const bid = result.status === 'success' ? result.data : undefined
+    if (bid?.payment?.status === 'confirmed') return { at: 'paid', bid }
+    return bid && isOfferOver(bid) ? { at: 'over', bid } : { at: 'payable' }
+  }
