@@ -2,14 +2,14 @@ export const chatTexts = {
   talkToUs: {
     hello: 'Hello',
     askAbout: 'What do you want to ask about %{topic}?',
-    askGreet: 'What can we help today?',
+    askGreet: 'How can we help you today?',
     moreInfo: 'Need more information?',
     chatBtn: 'Chat with our CS',
     chatHistory: 'Chat History',
     ask: 'Ask a Question',
     faq: 'F.A.Q',
     report: 'Report an Issue',
-    topicAsk: 'Please choose a topic you want to ask',
+    topicAsk: 'Please choose a topic you want to ask about',
     topicIssue: 'Please choose a topic to start talking with our customer service!',
     tab1: 'Talk to Us',
     tab2: 'Notifications (%{count})',
@@ -62,16 +62,15 @@ export const chatTexts = {
     placeholder: 'Your message',
     alert: {
       failedOpen: 'Failed to open chat',
-      ratingBetween: 'Please give us rating between 1 - 5 stars.',
-      wentWrong:
-        'Something went wrong, please try again later.\nIf problem still occured, please try re-login your account.',
+      ratingBetween: 'Please give us a rating of 1 - 5 stars.',
+      wentWrong: 'Something went wrong, please try again later.\nIf the problem persists, please log in again.',
     },
     addPhoto: {
       label: 'Select Image File To Send',
       takePhoto: 'Take Photo',
       chooseGallery: 'Choose from Gallery',
     },
-    completed: 'This chat has been completed.\nPlease choose new topic to start another chat.',
+    completed: 'This chat has been completed.\nPlease choose a new topic to start another chat.',
     completed2:
       'This chat has been completed. Please choose another topic in the previous screen to start another chat.',
     chooseTopic: 'Choose Topic',

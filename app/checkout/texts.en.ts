@@ -94,7 +94,7 @@ export const checkoutTexts = {
     userAddrReq: 'Address is required',
     guestIDReq: 'Guest ID number is required',
     userIDReq: 'ID number is required',
-    errorContract: 'There is 1 or more errors when generating contract. Please go back and remake an offer.',
+    errorContract: 'The contract could not be created. Please go back and make another offer.',
     rentalAgreement: 'Rental Agreement',
     contractAgreementReq: 'Rental Agreement must be agreed',
     tncReq: 'Terms & Conditions must be agreed',
@@ -122,15 +122,15 @@ export const checkoutTexts = {
     otherTrans: 'Please make another transaction',
     reminder: {
       title: 'Reminder',
-      desc: "Your order will be confirmed for the maximum of %{maxConfirm} hours after payment received. Payment will be refunded if the unit isn't available.",
+      desc: "Your order will be confirmed at most %{maxConfirm} hours after we have received the payment. Payment will be refunded if the unit isn't available.",
     },
     chooseMethod: 'Choose Payment Method',
     whichMethod: {
       creditCard:
-        'We will deduct the fund from your credit card upon receiving your request within %{duration} hours. If your request is rejected, your credit card will not be charged.',
+        'We will charge your credit card after receiving your request within %{duration} hours. If your request is rejected, your credit card will not be charged.',
       installment: 'Your credit card is charged the full amount, which your bank divides into monthly installments.',
       bankTransfer:
-        'Payment is made in advance. In any case your request is not accepted, your fund will be returned in 5 - 10 days after confirmation that the request is indeed not accepted.',
+        'Payment is made in advance. If your request is not accepted, your money will be returned 5 - 10 days after we have confirmed this.',
       eWallet:
         'Payment is made on the E-Wallet application, and will be confirmed automatically after the payment is successful.',
     },
@@ -147,7 +147,7 @@ export const checkoutTexts = {
       inputLabel: 'Insert Coupon Code',
       empty: "Coupon can't be empty",
       applied: 'Coupon applied!',
-      loadingAvailableCoupon: 'Looking for available coupon..',
+      loadingAvailableCoupon: 'Looking for available coupons..',
       noAvailableCoupon: 'No Available Coupons',
       endsIn: 'Ends in %{time}',
       noMinStay: 'No minimum stay',
@@ -165,7 +165,7 @@ export const checkoutTexts = {
     point: {
       label: 'Use Rumora Point',
       title: 'Choose Rumora Point',
-      dontHave: "You don't have enough point to use",
+      dontHave: "You don't have enough points",
     },
     instantConf: 'Instant',
     manualConf: 'Manual',
@@ -173,16 +173,16 @@ export const checkoutTexts = {
     alert: {
       title: 'Information',
       errorBooking:
-        'Something went wrong. This error will not affect your booking and your deposit will not be charge automatically.',
+        'Something went wrong. This error will not affect your booking and your deposit will not be charged automatically.',
       cancelled: 'Payment cancelled / expired',
       cancelTrans:
         'Are you sure you want to close this page? Ignore this message if you already finish the transaction.',
       instantOnly: 'This payment method is only allowed for instant booking',
       couponDisallowed: "You are using a coupon that can't use this payment method",
-      minAmountCC: 'Mininum booking amount for Credit Card is IDR 10,000 (exclude Deposit)',
+      minAmountCC: 'Minimum booking amount for Credit Card is IDR 10,000 (excluding the deposit)',
       payDepositDisallowed: "You can't use this payment method with pay deposit now",
       discountDisallowed: "This payment method can't be used with any type of discount such as coupon or point",
-      minAmountInstallment: 'Mininum transaction for installment is IDR 500,000',
+      minAmountInstallment: 'Minimum transaction for installment is IDR 500,000',
       maintenance: 'Under maintenance until %{date} at %{time}',
     },
     agree: 'By tapping "Pay Now", you have agreed to Rumora\'s',
@@ -196,7 +196,7 @@ export const checkoutTexts = {
     paySuccess: 'Payment has been succeeded',
     timeLimit: {
       title: 'Time limit has been reached',
-      desc: 'Your transaction has been expired, please make another payment.',
+      desc: 'Your transaction has expired, please make another payment.',
       btn: 'Make another transaction',
     },
     chooseBank: 'Choose Bank',

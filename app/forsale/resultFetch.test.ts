@@ -181,5 +181,5 @@ test('the link of a search around the user has its coordinates', () => {
   const query = new URL(pageUrl).searchParams
   const parameters = ['jbDestinationCategory', 'jbDestinationId', 'unitType'].map(name => query.get(name))
   expect(parameters).toEqual(['others', '-6.2,106.8', '1,2'])
-  expect(shareContent).toBe("Here's list of property in Near you that I found. Check it out.")
+  expect(shareContent).toBe("Here's a list of properties in Near you that I found. Check it out.")
 })

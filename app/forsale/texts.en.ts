@@ -15,7 +15,7 @@ export const forSaleTexts = {
     unfurnished: 'Unfurnished',
     fixedPrice: 'Fixed Price',
     negotiablePrice: 'Negotiable',
-    shared: "Here's list of property in %{place} that I found. Check it out.",
+    shared: "Here's a list of properties in %{place} that I found. Check it out.",
     sellTypes: { 'Full Furnished': 'Full Furnished', 'Semi-Furnished': 'Semi-Furnished', Unfurnished: 'Unfurnished' },
     words: {
       apartment: 'Apartment',
@@ -52,9 +52,9 @@ export const forSaleTexts = {
       landSize: 'Land Size',
       adsType: 'Ads Type',
       marketType: 'Market Type',
-      certification: 'Sertification',
+      certification: 'Certification',
     },
-    noFurniture: 'No furniture because this is unfurnished unit.',
+    noFurniture: 'No furniture because this is an unfurnished unit.',
     sold: 'Sold',
     hardCash: {
       title: 'Hard Cash',
@@ -74,8 +74,7 @@ export const forSaleTexts = {
       calculateLabel: 'Calculate',
       installmentDetailLabel: 'Installment Detail',
       installmentPerMonthLabel: 'Monthly Installment',
-      disclaimerKPR:
-        '*This KPR calculator act as a credit simulation, the calculation in real world might be different',
+      disclaimerKPR: '*This KPR calculator is only a credit simulation. The actual figures may differ.',
       chooseBank: 'Choose Bank',
       chooseTenor: 'Choose Tenor',
       chooseInterest: 'Choose Interest Rate',
@@ -86,7 +85,7 @@ export const forSaleTexts = {
       airConditioner: 'AC',
       fridge: 'Fridge',
       television: 'TV',
-      title: 'List of Furnitures',
+      title: 'List of Furniture',
     },
     requestShowingUnit: {
       title: 'Request Showing Unit',
@@ -97,7 +96,7 @@ export const forSaleTexts = {
         email: 'Email must be filled',
       },
       success: 'You have submitted Request Showing Unit.',
-      failed: 'Something went wrong when submiting the form.',
+      failed: 'Something went wrong when submitting the form.',
       btn: 'Submit Request Showing Unit',
     },
     offer: {

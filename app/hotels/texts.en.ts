@@ -76,7 +76,7 @@ export const hotelsTexts = {
     nonRefundRate: 'Non Refundable Rate',
     bedType: 'Bed Type',
     bedNotGuaranteed: "Bed preferences aren't guaranteed",
-    dueAtNow: 'Due at Now',
+    dueAtNow: 'Due Now',
     dueAtProperty: 'Due at Property',
     priceDetail: 'Price Detail',
     nonRefundable: 'Non Refundable',

@@ -14,7 +14,7 @@ export const hotelsTexts: Translation<typeof english> = {
     },
     taxInfo: {
       title: 'Informasi',
-      desc: 'Biaya ini termasuk perkiraan jumlah pajak yang dibayarkan oleh penyedia layanan perjalanan (yaitu hotel, perusahaan persewaan mobil), dan/atau pajak yang kami bayarkan, kepada otoritas pajak atas pemesanan Anda (termasuk namun tidak terbatas pada penjualan, hunian, dan pajak pertambahan nilai). Jumlah ini juga dapat mencakup jumlah yang dibebankan kepada kami untuk biaya resor, biaya kebersihan, dan biaya lain dan/atau biaya yang kami, hotel dan/atau situs tempat Anda memesan, tetap sebagai bagian dari kompensasi kami dan/atau layanan mereka, yang bervariasi berdasarkan faktor seperti lokasi, jumlah, dan cara Anda memesan. Untuk lebih lanjut, silakan lihat Syarat dan Ketentuan.',
+      desc: 'Biaya ini termasuk perkiraan jumlah pajak yang dibayarkan oleh penyedia layanan perjalanan (yaitu hotel, perusahaan persewaan mobil), dan/atau pajak yang kami bayarkan, kepada otoritas pajak atas pemesanan Anda (termasuk namun tidak terbatas pada penjualan, hunian, dan pajak pertambahan nilai). Jumlah ini juga dapat mencakup jumlah yang dibebankan kepada kami untuk biaya resor, biaya kebersihan, dan biaya lain dan/atau biaya yang kami, hotel dan/atau situs tempat Anda memesan, tahan sebagai bagian dari kompensasi kami dan/atau layanan mereka, yang bervariasi berdasarkan faktor seperti lokasi, jumlah, dan cara Anda memesan. Untuk lebih lanjut, silakan lihat Syarat dan Ketentuan.',
     },
     promoInfo: {
       title: 'Informasi',
@@ -40,8 +40,8 @@ export const hotelsTexts: Translation<typeof english> = {
       moreDetail: 'Selengkapnya',
       bedTypeReq: 'Preferensi Tipe Kasur',
       bedNotGuaranteedInfo: 'Preferensi tipe kasur tidak dijamin',
-      haveLeft: 'Tinggal %{rooms} tersisa',
-      roomOptions: 'Opsi Ruangan',
+      haveLeft: 'Tersisa %{rooms}',
+      roomOptions: 'Opsi Kamar',
       amenities: 'Fasilitas Kamar',
       size: '%{size} m²',
       sleeps: 'Untuk %{guests} orang',

@@ -6,7 +6,7 @@ export const promotionsTexts = {
     exclusive: 'Exclusive Promo',
     until: 'Until %{date}',
     clickToDetail: 'Click here for promo detail',
-    shareContent: '%{title} from %{site}. This promotion valid until %{timeEnd}.',
+    shareContent: '%{title} from %{site}. This promotion is valid until %{timeEnd}.',
     promoPeriod: 'Promo Period',
     howToUsePromo: 'How to Rent a Unit Using Promo',
     isGone: 'This offer is no longer available.',

@@ -6,7 +6,7 @@ export const promotionsTexts: Translation<typeof english> = {
   promotion: {
     daily: 'Promo Harian',
     monthly: 'Promo Bulanan',
-    yearly: 'Promo tahunan',
+    yearly: 'Promo Tahunan',
     exclusive: 'Promo Eksklusif',
     until: 'S/d : %{date}',
     clickToDetail: 'Klik di sini untuk rincian promo',

@@ -45,8 +45,8 @@ export const propertyTexts = {
         '<hr /><p style="text-align: center">Can\'t check in this unit on <strong>%{days}</strong></p>',
     },
     passEndContract: 'this unit can only be booked till %{date}',
-    oneMoreStep: 'One more step to get IDR 500K discount for rent this unit! This offer is only available for today!',
-    discountWaiting: 'Special discount IDR 500K is waiting for you! Book fast before the voucher expired!',
+    oneMoreStep: 'One more step to get an IDR 500K discount on this unit! This offer is only available today!',
+    discountWaiting: 'A special discount of IDR 500K is waiting for you! Book fast before the voucher expires!',
     registerNow: 'Register Now!',
     bookNow: 'Book Now!',
     checkInNotAllowedOn: "Can't check in this unit on %{days}",
@@ -54,8 +54,8 @@ export const propertyTexts = {
     buildingFacilities: { list: 'Building Facilities', title: 'LIST OF BUILDING FACILITIES' },
     unitFacilities: { list: 'Unit Facilities' },
     roomFurnitures: {
-      list: 'Room Furnitures',
-      title: 'LIST OF ROOM FURNITURES',
+      list: 'Room Furniture',
+      title: 'LIST OF ROOM FURNITURE',
       bed: 'Spring Bed',
       wardrobe: 'Wardrobe',
       ac: 'AC',
@@ -126,7 +126,7 @@ export const propertyTexts = {
     title: 'Report',
     why: 'Why are you reporting this?',
     opt1: 'This is spam',
-    opt2: 'Content include SARA, discrimination, vulgar, threat, and the violation of social norm/values',
+    opt2: 'Content includes SARA, discrimination, vulgarity, threats or a violation of social norms and values',
     opt3: 'Others',
     submit: 'Submit',
     inputHere: 'Input here..',
@@ -141,7 +141,7 @@ export const propertyTexts = {
   availCheck: {
     title: 'Availability Check',
     dates: 'Check In - Check Out',
-    guest: { title: 'Choose number of guest', caption: 'Number of guests' },
+    guest: { title: 'Choose number of guests', caption: 'Number of guests' },
     phone: 'Phone number',
   },
   requestViewing: {
@@ -165,7 +165,7 @@ export const propertyTexts = {
   },
   accommodation: {
     requestShowing: 'Request Showing Unit',
-    shareContent: "Check out %{name} that i'm viewing now! Great location with affordable price, Recommended!",
+    shareContent: "Check out %{name} that I'm viewing now! Great location at an affordable price. Recommended!",
   },
   roomPrice: {
     withBreakfast: 'With Breakfast',
@@ -177,12 +177,12 @@ export const propertyTexts = {
   discountDetail: {
     minimumstay: {
       name: 'Long Stay',
-      description: 'Discount %{discount}% for stay longer than %{nights} night',
+      description: 'Discount %{discount}% for stays longer than %{nights} nights',
     },
     earlybird: { name: 'Early Bird', description: 'Discount %{discount}% for booking before %{end}' },
     lastminute: {
       name: 'Last Minute',
-      description: 'Discount %{discount}% for booking %{days} day before check in date',
+      description: 'Discount %{discount}% for booking %{days} days before the check-in date',
     },
     specificday: { name: 'Specific Day', description: 'Discount %{discount}% for booking on %{weekday}' },
     specificperiod: {

@@ -55,7 +55,7 @@ export const propertyTexts: Translation<typeof english> = {
     registerNow: 'Daftar Sekarang!',
     bookNow: 'Pesan Sekarang!',
     checkInNotAllowedOn: 'Tidak bisa check-in di unit ini pada hari %{days}',
-    Discussions: { one: 'Diskusi(1)', other: 'Diskusi (%{count})', zero: 'Diskusi(0)' },
+    Discussions: { one: 'Diskusi (1)', other: 'Diskusi (%{count})', zero: 'Diskusi (0)' },
     buildingFacilities: { list: 'Fasilitas Gedung', title: 'DAFTAR FASILITAS GEDUNG' },
     unitFacilities: { list: 'Fasilitas Unit' },
     roomFurnitures: {

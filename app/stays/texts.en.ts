@@ -10,7 +10,7 @@ export const bookingsTexts = {
     noStaff: 'Contact roomboy allocated on the day of check in',
     notes: {
       phone:
-        'Make sure the phone number (display phone number in the system) is active to be contacted during the check-in process.',
+        'Make sure the phone number (display phone number in the system) is active, so that we can reach you during the check-in process.',
       lookAgain: 'Check back on D-day for room boy contact information',
       account: {
         before: 'Complete your account details to speed up the deposit refund process on the ',
@@ -114,12 +114,12 @@ export const bookingsTexts = {
       pending: 'Pending',
     },
     selectAccount: 'Select Bank Account',
-    maxAccounts: 'You can save max %{count} bank account',
+    maxAccounts: 'You can save up to %{count} bank accounts',
     depositGoesTo: 'Your deposit can be withdrawn to these accounts.',
     noAccounts: 'There are no saved accounts yet',
     addAccount: 'Add your bank account for deposit disbursement',
     remove: 'Remove',
-    removeAccount: 'Are you sure to remove this bank account?',
+    removeAccount: 'Are you sure you want to remove this bank account?',
   },
   myBookings: {
     status: {
@@ -142,8 +142,8 @@ export const bookingsTexts = {
     maintenanceRequest: 'Maintenance Request',
     checkOutProcedure: 'Check Out Procedure',
     reportBrokenItem: 'Report an Issue',
-    noMaintenanceReq: "You don't have any maintenance request yet",
-    maintenanceReqExist: 'You have a maintenance schedule, Please check detail',
+    noMaintenanceReq: "You don't have any maintenance requests yet",
+    maintenanceReqExist: 'You have a maintenance schedule, please check the details',
     checkIn: 'CHECK-IN',
     checkedIn: 'CHECKED-IN',
     digitalSignatureContract: 'Contract Digital Signature',
@@ -183,14 +183,14 @@ export const bookingsTexts = {
     instSchedule: 'Installment Schedule',
     instPen: 'Please pay your installment before the due date to avoid penalty (2% per day).',
     instRights:
-      'Rumora has the right to clear the property if we do not received the installment on or before the due date.',
+      'Rumora has the right to clear the property if we do not receive the installment on or before the due date.',
     waitOwnerConf:
       'We have received your payment. Please wait for confirmation of your booking status by the property owner. Confirmation will be sent via email from us.',
     waitPaymentConf:
       'We have received your payment. Please wait while we are confirming your booking. Confirmation will be sent via email from us.',
     pendingPayment: 'We are waiting for your payment.',
     transRejected: 'This transaction has been rejected.',
-    transExp: 'This transaction has been expired.',
+    transExp: 'This transaction has expired.',
     depositInfo: 'Deposit Information',
     transFrom: 'Transferred from',
     extendBooking: 'Extend',
@@ -217,7 +217,7 @@ export const bookingsTexts = {
       late: 'Room boy came late',
       rude: 'Room boy is not polite',
       expect: 'Unit not according to expectations',
-      broken: 'There is a broken equipment',
+      broken: 'Some equipment is broken',
     },
     askGood: 'What do you like?',
     askBad:
@@ -267,7 +267,9 @@ export const bookingsTexts = {
         idCardRequired: 'ID Card photo must be uploaded',
       },
     },
-    deposit: { bankAccount: { add: 'Add New Bank Account', setSuccess: 'Success set refund bank account' } },
+    deposit: {
+      bankAccount: { add: 'Add New Bank Account', setSuccess: 'Success set refund bank account' },
+    },
   },
 } as const
 

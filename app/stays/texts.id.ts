@@ -76,8 +76,8 @@ export const bookingsTexts: Translation<typeof english> = {
     dataOnBooking: 'Data pada booking :',
     dataOnPrivy: 'Data pada PrivyID :',
     chatWithOurCS: 'Chat dengan CS kami',
-    loginAnotherAccount: 'Login ke akun PrivyID yang lain',
-    registerAnotherAccount: 'Register akun PrivyID yang lain',
+    loginAnotherAccount: 'Masuk ke akun PrivyID yang lain',
+    registerAnotherAccount: 'Daftarkan akun PrivyID yang lain',
     refresh: 'Muat Ulang',
     privyConfCaption:
       'Jika Anda ingin menggunakan data pada detail pesanan, mohon hubungi Customer Service kami untuk info lebih lanjut',
@@ -87,8 +87,8 @@ export const bookingsTexts: Translation<typeof english> = {
     deposit: 'Deposit',
     verification: 'Verifikasi',
     signature: 'TTD Digital',
-    inCaseOfTrouble: 'Apabila terjadi kendala saat proses tanda tangan kontrak, silahkan download aplikasi PrivyID',
-    logIn: 'Mohon login menggunakan PrivyID',
+    inCaseOfTrouble: 'Apabila terjadi kendala saat proses tanda tangan kontrak, silakan download aplikasi PrivyID',
+    logIn: 'Silakan masuk dengan PrivyID',
   },
   stay: {
     checkin: 'Check-in',
@@ -176,7 +176,7 @@ export const bookingsTexts: Translation<typeof english> = {
     thankInventoryCheck: 'Terima kasih atas jawaban Anda',
     checkInExp: 'Bagaimana pengalaman check-in Anda?',
     inventoryCheckWithStaff:
-      'Apakah Room Boy Kami telah melakukan pengecekan inventaris bersama dengan Anda pada proses check in?',
+      'Apakah room boy kami telah melakukan pengecekan inventaris bersama dengan Anda pada proses check in?',
     inventoryCheckWithStaffAlert:
       '<p style="text-align: center"><em>Mohon lakukan <strong>pengecekan inventaris</strong> bersama staf kami untuk menghindari tagihan tambahan saat check-out. Jika ada perlengkapan unit yang kurang atau rusak, silakan laporkan kepada tim customer service kami.</em></p>',
     payNow: 'Bayar sekarang',
@@ -210,8 +210,8 @@ export const bookingsTexts: Translation<typeof english> = {
       price: 'Harga sesuai',
     },
     report: {
-      late: 'Staff terlambat',
-      unpolite: 'Staff tidak sopan',
+      late: 'Staf terlambat',
+      unpolite: 'Staf tidak sopan',
       askingMoney: 'Staf meminta tips/uang',
       violence: 'Staf melakukan tindakan kekerasan',
       refuseChecking: 'Staf menolak melakukan pengecekan inventaris bersama',
@@ -228,7 +228,7 @@ export const bookingsTexts: Translation<typeof english> = {
     },
     askGood: 'Apa yang Anda sukai?',
     askBad:
-      'Jika anda tidak puas dengan pelayanan staff kami saat melakukan proses check-in, silahkan isi form ini untuk memberikan feedback',
+      'Jika Anda tidak puas dengan pelayanan staf kami saat melakukan proses check-in, silakan isi form ini untuk memberikan feedback',
     suggestion: 'Kritik dan Saran',
     complaint: 'Keluhan lainnya',
     BAST: 'Berita Acara Serah Terima',
@@ -271,7 +271,7 @@ export const bookingsTexts: Translation<typeof english> = {
         successUpdate: 'Data berhasil disimpan',
         successCheckIn: 'Check In berhasil',
         cicoRequired: 'Jam Check In dan Check Out harus dipilih',
-        idCardRequired: 'Foto KTP harus diupload',
+        idCardRequired: 'Foto KTP harus diunggah',
       },
     },
     deposit: { bankAccount: { add: 'Tambah Akun Bank Baru', setSuccess: 'Akun bank refund sukses disimpan' } },

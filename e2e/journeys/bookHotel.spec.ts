@@ -156,7 +156,7 @@ test('the price of a booked hotel says what was paid and what is due at the hote
   await expect(sheet).toContainText('3 Guest, 3 Night ( 2 Adult 1 Children)')
   await expect(sheet).toContainText(/3 Nights\s*IDR 3,300,000/)
   await expect(sheet).toContainText(/Taxes and Fees\W*IDR 330,000/)
-  await expect(sheet).toContainText(/Due at Now\s*IDR 3,630,000/)
+  await expect(sheet).toContainText(/Due Now\s*IDR 3,630,000/)
   await expect(sheet).toContainText(/Due at Property\s*IDR 100,000/)
 })
 

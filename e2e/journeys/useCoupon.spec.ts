@@ -27,7 +27,7 @@ test('a guest reads the terms of a coupon, and uses it to lower the price', asyn
 
   await coupons.code.fill('HEMTA50')
   await coupons.applyButton.click()
-  await expect(page.getByText("Coupon doesn't exists")).toBeVisible()
+  await expect(page.getByText("Coupon doesn't exist")).toBeVisible()
   await coupons.useButton('HEMAT50').click()
   await expect(unit.removeCoupon).toBeVisible()
   expect(before - (await unit.readAmount())).toBe(50_000)

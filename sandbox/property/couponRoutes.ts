@@ -54,7 +54,7 @@ const typedCode = { ...purchase, 'numberOfNights?': count, 'couponId?': text }
 
 route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ query, params }) => {
   const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
-  if (!coupon) return { ...refusal("Coupon doesn't exists"), data: [] }
+  if (!coupon) return { ...refusal("Coupon doesn't exist"), data: [] }
   const { bidId, stayDurationType: type, checkInDate, checkOutDate } = query
   const { numberOfNights: nights = daysBetween(checkInDate, checkOutDate) } = query
   const order = orders.find(order => order.bidId === bidId)

@@ -34,7 +34,7 @@ test('A valid coupon is applied with its terms, and a refused one does not remov
 
   expect(await lookFor('HEMTA', { data: [], reason: '' })).toEqual({
     status: 'failed',
-    reason: "Coupon doesn't exists",
+    reason: "Coupon doesn't exist",
   })
   expect(await lookFor('HEMAT')).toMatchObject({ status: 'failed', errorCode: 'noResponse' })
   expect(payment().discount).toEqual(applied)

@@ -33,7 +33,7 @@ test.each<[type: string, offer: object, message: string, method?: Partial<Paymen
   [
     'credit_card',
     { totalWithoutDeposit: 9999, discount: coupon() },
-    'Mininum booking amount for Credit Card is IDR 10,000 (exclude Deposit)',
+    'Minimum booking amount for Credit Card is IDR 10,000 (excluding the deposit)',
   ],
   ['credit_card', { totalWithoutDeposit: 10_000 }, ''],
   [
@@ -44,7 +44,7 @@ test.each<[type: string, offer: object, message: string, method?: Partial<Paymen
   [
     'installment',
     { totalWithoutDeposit: 499_999, total: 1_499_999, payDeposit: true },
-    'Mininum transaction for installment is IDR 500,000',
+    'Minimum transaction for installment is IDR 500,000',
   ],
   ['installment', { totalWithoutDeposit: 500_000 }, ''],
 ])('%s with the order %j has the message "%s"', (...[type, offer, disabledMessage, particular]) => {

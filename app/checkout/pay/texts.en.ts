@@ -23,7 +23,7 @@ export const paymentTexts = {
     ovoNo: { label: 'OVO registered phone number', error: 'Please enter a valid OVO registered phone number' },
     pleaseCheck: 'Please check your OVO application to complete the transaction verification process by OTP',
     mustPaid: 'Amount must be paid',
-    timeLeft: 'The amount of time you have left to confirm the payment is:',
+    timeLeft: 'The time you have left to confirm the payment is:',
     expPaid: 'This offer is already expired / has been paid',
     checkMyBooking: 'check "My bookings" to see your booking list',
   },
@@ -31,7 +31,7 @@ export const paymentTexts = {
     ensure: 'Please ensure that your GoPay balance is sufficient to complete the transaction.',
     tapButton: 'Tap the button below to make payment with GoPay',
     payWith: 'PAY WITH',
-    timeLeft: 'The amount of time you have left to make payment is:',
+    timeLeft: 'The time you have left to make payment is:',
     how: {
       title: 'How To Pay',
       step1: 'Tap',
@@ -45,7 +45,7 @@ export const paymentTexts = {
     ensure: 'Please ensure that your ShopeePay balance is sufficient to complete the transaction.',
     tapButton: 'Tap the button below to make payment with ShopeePay',
     payWith: 'PAY WITH',
-    timeLeft: 'The amount of time you have left to make payment is:',
+    timeLeft: 'The time you have left to make payment is:',
     how: {
       title: 'How To Pay',
       step1: 'Tap',
@@ -56,12 +56,12 @@ export const paymentTexts = {
     },
   },
   dana: {
-    continueTrans: 'Please continue your transaction by click the button below.',
+    continueTrans: 'Please continue your transaction by clicking the button below.',
     payWith: 'PAY WITH',
-    timeLeft: 'The amount of time you have left to confirm the payment is:',
+    timeLeft: 'The time you have left to confirm the payment is:',
     pleaseWait: 'Please wait...',
     checking: 'We are still checking your payment',
-    byPressing: 'You can also see your transaction status under Active Booking by pressing',
+    seeBookings: 'You can also see the status of your payment under "Bookings".',
   },
   kredivo: {
     offer: 'PayLater Kredivo',
@@ -70,7 +70,7 @@ export const paymentTexts = {
     redirect: 'You will be directed to Kredivo payment page',
   },
   creditCard: {
-    promoFound: 'Congratulations! You have got discount',
+    promoFound: 'Congratulations! You have got a discount',
     notAuthenticated: 'Card is not authenticated',
     errorCode: 'Error Code: %{code}',
     installments: 'Installment 3x, 6x, 12x',
@@ -98,12 +98,13 @@ export const paymentTexts = {
     confTitle: 'Bank Transfer Confirmation',
     allBank: 'Receive payment from all Banks',
     oneBank: 'Only receive payment from Bank %{bank}',
-    error: 'You must choose one of these bank account',
-    fillPage: 'Please fill out this page after performing bank transfer',
+    error: 'You must choose one of these bank accounts',
+    fillPage: 'Please fill out this page after the bank transfer',
     fillPage2:
-      'Please perform transfer of payment to the following account and fill out payment confirmation document so we can process your booking',
+      'Please transfer the payment to the following account and fill out the payment confirmation, so that we can process your booking',
     total: 'Total booking price',
-    uniqueCode: 'Last 3 digits is unique code for bank transfer, please transfer exactly up to the last 3 digits',
+    uniqueCode:
+      'The last 3 digits are a unique code for your bank transfer. Please transfer the exact amount, up to the last 3 digits',
     ensure: 'Please make sure to input the data below correctly for a smooth transaction process',
     sameAsGuest: 'Account owner name must be the same as the guest name',
     validNo: 'Account number must be valid',
@@ -127,13 +128,13 @@ export const paymentTexts = {
     removeButton: 'Remove the account',
     add: 'Add Bank Account',
     title: 'MY BANK ACCOUNT',
-    notyet: "You haven't added bank account yet",
+    notyet: "You haven't added a bank account yet",
     edit: 'EDIT BANK ACCOUNT',
   },
   addUserBank: {
     submit: 'Submit',
     holder: 'Bank account holder has to be the same person as',
-    cancel: 'Are you sure want to cancel Add Bank Account?',
+    cancel: 'Are you sure you want to cancel Add Bank Account?',
     code: {
       title: 'We will send you a verification code!',
       ways: 'Please select a verification code that will be sent via WhatsApp or SMS',
@@ -168,7 +169,7 @@ export const paymentTexts = {
   userCard: {
     title: 'MY CARD',
     remove: 'REMOVE CARD',
-    notyet: "You haven't added credit card yet",
+    notyet: "You haven't added a credit card yet",
     add: 'Add Card',
   },
   addUserCard: {

@@ -68,7 +68,7 @@ export const paymentTexts: Translation<typeof english> = {
     timeLeft: 'Sisa waktu Anda untuk mengonfirmasi pembayaran:',
     pleaseWait: 'Mohon tunggu...',
     checking: 'Kami masih memeriksa pembayaran Anda',
-    byPressing: 'Status transaksi juga dapat dilihat di Pesanan Aktif dengan menekan',
+    seeBookings: 'Status pembayaran juga dapat dilihat di "Pesanan".',
   },
   kredivo: {
     offer: 'PayLater Kredivo',
@@ -163,7 +163,7 @@ export const paymentTexts: Translation<typeof english> = {
     bank: { label: 'Bank', error: 'Bank diperlukan' },
     bankAndAccNo: { error: 'Nama Bank dan nomor rekening wajib diisi' },
     message: {
-      alert1: 'Mengubah akun bank Anda akan mempengaruhi pemesanan yang belum selesai.',
+      alert1: 'Mengubah akun bank Anda akan memengaruhi pemesanan yang belum selesai.',
       alert2: 'Apakah Anda ingin lanjut memproses?',
       alert3: 'Apakah Anda yakin ingin menghapus akun bank ini?',
       success: 'Akun bank Anda berhasil ditambahkan',

@@ -29,7 +29,7 @@ export const bookingTexts = {
     discount: 'Special Rates (Discount)',
     unitDetails: 'Unit Details',
     roomDetails: 'Room Details',
-    todayCINA: 'Sorry, this unit is not available for today check-in',
+    todayCINA: 'Sorry, this unit is not available for check-in today',
     pricePerYear: 'Price per year',
     anotherDate: 'Choose another date',
     installment: {

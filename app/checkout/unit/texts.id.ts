@@ -29,7 +29,7 @@ export const bookingTexts: Translation<typeof english> = {
     iplFee: 'IPL',
     stayingUntil: 'Anda sedang menginap di unit ini hingga',
     manyBookings: 'Anda memiliki lebih dari 1 booking di unit ini',
-    loginForCoupon: 'Mohon login untuk menggunakan kupon',
+    loginForCoupon: 'Silakan masuk untuk menggunakan kupon',
     discount: 'Harga Spesial (Diskon)',
     unitDetails: 'Detail Unit',
     roomDetails: 'Detail Kamar',

@@ -37,7 +37,7 @@ test('only one coupon applies at a time, and a failed request keeps it', async (
 
   const mistyped = store.dispatch(requestUnitCoupon('HEMTA'))
   ;(await network.nextCall('getByCode/HEMTA')).answer({ status: 'failed', data: [], reason: '' })
-  expect(await mistyped).toEqual({ status: 'failed', reason: "Coupon doesn't exists" })
+  expect(await mistyped).toEqual({ status: 'failed', reason: "Coupon doesn't exist" })
   expect(amount()).toBe(600_000)
 
   const typed = store.dispatch(requestUnitCoupon(' A/B '))

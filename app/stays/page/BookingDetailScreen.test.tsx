@@ -95,7 +95,7 @@ const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagement
 /** The texts of the sections and buttons that only some stays have. */
 const parts = [
   ...['CONFIRM PAYMENT', 'PAY NOW', 'EXTEND', 'Please Set time', '1234', 'Generate Door Code'],
-  ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'WATER'],
+  ...['We are waiting for your payment.', 'This transaction has expired.', 'Billing Information', 'WATER'],
   ...booked,
 ]
 
@@ -104,7 +104,7 @@ test.each<[string, BookingKind, object, string[]]>([
   ['waits for OVO', 'bid', bid('ovo'), ['PAY NOW', 'We are waiting for your payment.']],
   ['waits for a card', 'bid', bid('credit_card'), ['PAY NOW', 'We are waiting for your payment.']],
   ['waits for points, which have no page', 'bid', bid('point'), ['We are waiting for your payment.']],
-  ['has expired', 'bid', bid('dana', { timeRemaining: -1 }), ['This transaction has been expired.']],
+  ['has expired', 'bid', bid('dana', { timeRemaining: -1 }), ['This transaction has expired.']],
   ['is booked', 'booking', booking({ rpmRoomKey: '1234' }), ['EXTEND', '1234', 'Generate Door Code', ...booked]],
   [
     'has its check-in open',
@@ -136,11 +136,11 @@ test.each<[string, BookingKind, object, string[]]>([
 test('The card of the repairs reloads when the guest returns from their screen', async () => {
   const { nextCall } = await open('booking', booking())
   await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [] }))
-  await screen.findByText("You don't have any maintenance request yet")
+  await screen.findByText("You don't have any maintenance requests yet")
   fireEvent.press(screen.getByTestId('open-maintenance'))
   leaveAndReturn()
   await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [{ id: 1 }] }))
-  await waitFor(() => expect(screen.queryByText("You don't have any maintenance request yet")).toBeNull())
+  await waitFor(() => expect(screen.queryByText("You don't have any maintenance requests yet")).toBeNull())
 })
 
 test('When the guest returns from the payment, the booking is reloaded once', async () => {

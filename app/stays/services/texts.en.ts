@@ -77,15 +77,15 @@ export const servicesTexts = {
     purchasePoint: 'Buy points for cleaning AC',
     pointInfo: '*1 point = 1 unit of Air Conditioner',
     alert: {
-      requestAfterCheckin: 'You can request after check in.',
+      requestAfterCheckin: 'You can request it after the check-in.',
       purchaseAfterCheckout: "You can't purchase point on the check-out date.",
       purchaseAfterCheckin: 'You can purchase after check in.',
       usePointBeforeBuying: 'Please use your current point before buying more.',
       cantProcess: "We can't process your request",
       notEnoughPoint: "You don't have enough AirCond Cleaning Point",
     },
-    choose: "Choose 1 or more AC you'd like to clean :",
-    howMany: "How many AC you'd like to clean?",
+    choose: "Choose 1 or more ACs you'd like to clean :",
+    howMany: 'How many ACs would you like to clean?',
     pointAvailable: 'Points Available',
     request: {
       label: 'Request AC Cleaning',
@@ -95,7 +95,7 @@ export const servicesTexts = {
     purchase: {
       label: 'Purchase AC Cleaning Point',
       success1: 'Thank you!',
-      success2: 'Your point will be updated soon',
+      success2: 'Your points will be updated soon',
     },
   },
   services: {

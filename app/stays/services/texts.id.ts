@@ -58,7 +58,7 @@ export const servicesTexts: Translation<typeof english> = {
     chooseInternet: 'Pilih Paket Internet',
     noAddOn: 'Tidak ada layanan tambahan',
     modemDelivery: 'Modem akan diantar maksimum 1x24 jam',
-    scheduleWarning: '*jadwal tidak bisa dibatalkan atau diubah',
+    scheduleWarning: '*Jadwal tidak bisa dibatalkan atau diubah',
     request: 'Ajukan',
     scheduleNotAvailable: 'Waktu tidak tersedia. Silakan ganti tanggal.',
     loadingSchedule: 'Mencari jadwal..',

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -78,9 +77,7 @@ function StillChecking() {
       <RumoraText size={18} style={styles.centred}>
         {t('dana.checking')}
       </RumoraText>
-      <RumoraText style={styles.quiet}>
-        {t('dana.byPressing')} <Ionicons name="refresh" size={12} color={Colors.rumoraRed} />
-      </RumoraText>
+      <RumoraText style={styles.quiet}>{t('dana.seeBookings')}</RumoraText>
     </View>
   )
 }
