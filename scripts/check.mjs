@@ -10,6 +10,7 @@ const tools = [
   'depcruise app sandbox',
   'knip',
   'knip --production',
+  'node scripts/checkPictures.mjs',
 ]
 
 const run = tool =>

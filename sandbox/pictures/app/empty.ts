@@ -63,7 +63,7 @@ export const noWishes: Draw = scene =>
   heart(132, 98, 52, mix(red, '#ffffff', 0.45)) +
   heart(278, 86, 46, amber) +
   heart(204, 100, 82, red) +
-  path('M184 74q-11 5-12 17', 'none', 'stroke="#ffffff" stroke-width="7" stroke-linecap="round" opacity=".6"') +
+  path('M184 74q-11 5-12 17', 'none', 'stroke="#ffffff" stroke-width="7" stroke-linecap="round" stroke-opacity=".6"') +
   house(200, 282, 108) +
   leaves(scene, 276, 282, 62) +
   leaves(scene, 120, 282, 48, 'snake')
@@ -103,7 +103,7 @@ export const failedLoad: Draw = scene =>
   backdrop(200, 164, 176, 132) +
   circle(212, 44, 5, ink) +
   stroke('M212 44L142 96M212 44l72 66', '#b98a78', 3) +
-  `<g transform="rotate(9 200 150)">${rect(112, 92, 184, 122, '#7a2f35', 6, 'opacity=".13" transform="translate(6 8)"')}${rect(112, 92, 184, 122, '#bd8152', 6)}${rect(125, 105, 158, 96, '#cfeaf0', 2)}${circle(246, 132, 13, amber)}${path('M125 201v-34l40-34 34 38 22-18 62 48z', teal)}${path('M125 201v-14q60-22 158 4v10z', mix(teal, '#ffffff', 0.3))}${stroke('M214 105l-16 28 18 20-14 48', '#ffffff', 6, 'stroke-linejoin="round"')}</g>` +
+  `<g transform="rotate(9 200 150)">${rect(112, 92, 184, 122, '#7a2f35', 6, 'fill-opacity=".13" transform="translate(6 8)"')}${rect(112, 92, 184, 122, '#bd8152', 6)}${rect(125, 105, 158, 96, '#cfeaf0', 2)}${circle(246, 132, 13, amber)}${path('M125 201v-34l40-34 34 38 22-18 62 48z', teal)}${path('M125 201v-14q60-22 158 4v10z', mix(teal, '#ffffff', 0.3))}${stroke('M214 105l-16 28 18 20-14 48', '#ffffff', 6, 'stroke-linejoin="round"')}</g>` +
   shadowBelow(200, 284, 150) +
   rect(70, 252, 74, 32, red, 6) +
   rect(64, 244, 86, 13, mix(red, '#2b2036', 0.18), 5) +

@@ -54,7 +54,7 @@ export const managed: Draw = scene => {
     rect(248, 78, 144, 92, mix(red, '#ffffff', 0.05), 14) +
     circle(320, 118, 22, '#ffffff') +
     stroke('M310 118l7 8 14-16', red, 6, 'stroke-linecap="round" stroke-linejoin="round"') +
-    stroke('M288 153h64', '#ffffff', 6, 'stroke-linecap="round" opacity=".8"') +
+    stroke('M288 153h64', '#ffffff', 6, 'stroke-linecap="round" stroke-opacity=".8"') +
     [0, 1, 2, 3]
       .map(
         i =>
@@ -147,7 +147,7 @@ export const instalments: Draw = scene => {
     backdrop(320, 250, 286, 202) +
     shadowBelow(320, 424, 250) +
     `<g transform="translate(-60 38)">` +
-    rect(189, 68, 266, 106, '#7a2f35', 20, 'opacity=".12"') +
+    rect(189, 68, 266, 106, '#7a2f35', 20, 'fill-opacity=".12"') +
     rect(184, 60, 266, 106, '#ffffff', 20) +
     stroke('M236 118h168', '#eaded4', 7) +
     stroke('M236 118h56', teal, 7) +
