@@ -3,7 +3,7 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 
 export type MethodHeading = 'PayLater & Installment' | 'Credit Card' | 'Bank Transfer' | 'E-Wallet'
 
-interface Method {
+interface Method extends MethodOptions {
   /** The heading in the list of payment methods. Virtual accounts have none: they are listed as banks for transfers. */
   heading: MethodHeading | undefined
   /** The logos in the list. The screens of a wallet have the name of its brand as their title. */
@@ -16,20 +16,24 @@ interface Method {
   deposit: 'included' | 'separate' | 'refused'
   /** Whether the checkout is reported to analytics as a purchase. */
   isPurchase: boolean
-  /** Whether the method is stored when the guest chooses it, so that the price includes its fee. */
-  isStored?: boolean
-  /** Whether the payment can have a deadline of its own, which replaces the deadline of the order. */
-  hasDeadline?: boolean
+}
+
+/** What only some payment methods have. */
+interface MethodOptions {
   /** The name in the list. By default the backend's name. */
   label?: PlainTextKey
   /** A second line in the list. */
   note?: PlainTextKey
+  /** Whether the method is stored when the guest chooses it, so that the price includes its fee. */
+  isStored?: boolean
+  /** Whether a payment can have a deadline of its own, which replaces the deadline of the order. */
+  hasDeadline?: boolean
   /**
    * For wallets that open their own app: the index of the link in `paymentData.actions`, and the schemes that the link
-   * may have. `WalletScreen` and `WalletDetailScreen` are the screens of these wallets.
+   * may have. These wallets need no screens of their own, only texts.
    */
   link?: { index: number; schemes: readonly string[] }
-  /** Whether the wallet's screen links to Rumora's own terms, even for a stay in a partner hotel. */
+  /** Whether the screen of such a wallet links to Rumora's own terms, even for a stay in a partner hotel. */
   hasOwnTerms?: boolean
 }
 
@@ -126,7 +130,7 @@ const methods = {
 
 export type MethodCode = keyof typeof methods
 
-export const paymentMethods: { [Code in MethodCode]: Method & (typeof methods)[Code] } = methods
+export const paymentMethods: { [Code in MethodCode]: MethodOptions & (typeof methods)[Code] } = methods
 export const methodCodes = Object.keys(methods) as MethodCode[]
 
 /** The payment method with this code, or undefined for any other text, such as "coupon" for a free order. */

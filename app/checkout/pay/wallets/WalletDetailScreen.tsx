@@ -19,7 +19,7 @@ import { depositDue } from '../../selectors'
 import { PaymentPage } from '../PaymentPage'
 import { Amount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
-import { walletAt, type WalletCode, type WalletRoute } from './wallets'
+import { walletAt, walletText, type WalletCode, type WalletRoute } from './wallets'
 
 /** Opens the app of a wallet, in which the guest completes the payment. */
 export default function WalletDetailScreen({ route }: ScreenProps<WalletRoute>) {
@@ -28,8 +28,8 @@ export default function WalletDetailScreen({ route }: ScreenProps<WalletRoute>) 
   const { brands, link } = paymentMethods[type]
   const page = usePaymentPage({ routeKey: route.key, ...route.params, type })
 
-  const tapButton = t(`${type}.tapButton`)
-  const timeLeft = t(`${type}.timeLeft`)
+  const tapButton = t(walletText(type, 'tapButton'))
+  const timeLeft = t(walletText(type, 'timeLeft'))
 
   async function pay({ payment }: Bid) {
     const url = payment?.paymentData?.actions?.[link.index]?.url ?? ''
@@ -67,7 +67,7 @@ function PayWith({ type, isSmall = false }: { type: WalletCode; isSmall?: boolea
   return (
     <View style={styles.payWith}>
       <RumoraText bold={!isSmall} size={isSmall ? 12 : 14} style={styles.white}>
-        {t(`${type}.payWith`)}
+        {t(walletText(type, 'payWith'))}
       </RumoraText>
       <BrandName name={paymentMethods[type].brands[0].name} color={Colors.white} size={isSmall ? 12 : 18} />
     </View>
@@ -101,14 +101,19 @@ function Order({ bid, amount }: { bid: Bid; amount: number }) {
 
 function HowToPay({ type }: { type: WalletCode }) {
   const t = useTexts()
-  const steps = [t(`${type}.how.step2`), t(`${type}.how.step3`), t(`${type}.how.step4`), t(`${type}.how.step5`)]
+  const steps = [
+    t(walletText(type, 'how.step2')),
+    t(walletText(type, 'how.step3')),
+    t(walletText(type, 'how.step4')),
+    t(walletText(type, 'how.step5')),
+  ]
   return (
     <PaymentSection>
       <RumoraText role="heading" size={18} bold>
-        {t(`${type}.how.title`)}
+        {t(walletText(type, 'how.title'))}
       </RumoraText>
       <View style={styles.payWith}>
-        <RumoraText>1. {t(`${type}.how.step1`)}</RumoraText>
+        <RumoraText>1. {t(walletText(type, 'how.step1'))}</RumoraText>
         <View style={styles.smallButton}>
           <PayWith type={type} isSmall />
         </View>

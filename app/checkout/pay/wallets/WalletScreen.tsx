@@ -6,7 +6,7 @@ import { withOrder } from '../../order/withOrder'
 import { AccountNote, Attention } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { walletAt, type WalletRoute } from './wallets'
+import { walletAt, walletText, type WalletRoute } from './wallets'
 
 /** The last screen before a payment with a wallet that opens its own app. */
 function WalletScreen({ route }: ScreenProps<WalletRoute>) {
@@ -20,7 +20,7 @@ function WalletScreen({ route }: ScreenProps<WalletRoute>) {
 
   return (
     <PayNowPage title={brands[0].name} onPayNow={payNow} isBusy={isPaying} isUntitled hasOwnTerms={hasOwnTerms}>
-      <Attention>{t(`${type}.ensure`)}</Attention>
+      <Attention>{t(walletText(type, 'ensure'))}</Attention>
       <AccountNote />
     </PayNowPage>
   )
