@@ -1,9 +1,9 @@
 import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 import { methodCodes, paymentMethods, type MethodCode, type MethodHeading } from '@/stays/shared/paymentMethods'
 
+import { maintenanceOf } from '../paymentGroups'
 import type { PricedOffer } from '../pricedOffer'
 import type { PaymentMethod } from '../types'
-import { maintenanceOf } from '../paymentGroups'
 
 /** The smallest payments in rupiah, without the deposit. */
 const MIN_CARD_PAYMENT = 10_000
