@@ -3,8 +3,7 @@ import { request } from '@/core/http/httpClient'
 import type { QueryValue } from '@/core/http/query'
 import { segmentOf } from '@/core/links/urls'
 import type { Bid } from '@/stays/shared/bid'
-
-import { PAYMENT } from './paymentCodes'
+import { methodWith } from '@/stays/shared/paymentMethods'
 
 /** Requests to the card gateway have card data in their URLs, so they are never logged or reported. */
 const gateway = request(envConfig.VERITRANS_BASE_URL)
@@ -56,8 +55,8 @@ export async function askWhenSettled(transactionId: string) {
   return Veritrans.checkStatus(transactionId)
 }
 
-const byCard: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
-
 /** The id of a bid's card transaction, or undefined for any other payment method. */
 export const cardTransactionOf = ({ payment }: Bid) =>
-  byCard.includes(payment?.paymentType ?? '') ? payment?.paymentData?.transaction_id : undefined
+  methodWith(payment?.paymentType)?.waitingPage === 'veritransWebView'
+    ? payment?.paymentData?.transaction_id
+    : undefined

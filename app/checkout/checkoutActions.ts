@@ -9,6 +9,7 @@ import { getAppInfo } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import { socialEvents } from '@/platform/socialEvents'
 import type { Bid } from '@/stays/shared/bid'
+import { methodWith } from '@/stays/shared/paymentMethods'
 
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
 import { forgetAnswers } from './guest/keptAnswers'
@@ -16,18 +17,11 @@ import { requestCoupon } from './methods/discountActions'
 import { leadOn } from './order/leadOn'
 import { readBid } from './order/readBid'
 import { standingOf, type OrderStanding } from './order/standing'
-import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './pricedOffer'
 import { logPurchase, destinationText } from './purchase'
 import { getOffer } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
-
-/**
- * Payment methods whose checkout is not reported as a purchase. A manual transfer is reported once the guest confirms
- * it.
- */
-const UNREPORTED_METHODS: string[] = [PAYMENT.BANK_TRANSFER.TYPE, PAYMENT.GO_PAY.TYPE, PAYMENT.VA.TYPE]
 
 /** "elsewhere" means that the guest has signed out, or is led on to another screen. There is no failure to show. */
 type CheckoutResult = Result<Bid> | { status: 'elsewhere' }
@@ -59,7 +53,7 @@ export const requestCheckout =
       dispatch(requestCheckoutSuccess({ paymentResult: result.data }))
       if (user.isLoggedIn) void forgetAnswers(user.id)
       if (guestInfo.saveAccountDetails) void dispatch(saveAccount(guestInfo))
-      if (!UNREPORTED_METHODS.includes(parameters.paymentType)) dispatch(trackPurchase(offer))
+      if (methodWith(parameters.paymentType)?.isPurchase ?? true) dispatch(trackPurchase(offer))
       dispatch(resetUTMDetails())
       return result
     }
@@ -130,7 +124,7 @@ const findPayment =
     const { data: bid } = reading
     if (!bid) return { at: 'payable' }
     // Instalments are requested as a card payment, but the bid calls them "installment".
-    const types = ccInstallment ? [paymentType, PAYMENT.INSTALLMENT.TYPE] : [paymentType]
+    const types = ccInstallment ? [paymentType, 'installment'] : [paymentType]
     const { paymentType: found = '', amount = due, paymentData } = bid.payment ?? {}
     const isNew = knownTransaction === undefined || paymentData?.transaction_id !== knownTransaction
     const isStarted = isNew && types.includes(found) && Math.abs(amount - due) < TRANSFER_CODE_LIMIT

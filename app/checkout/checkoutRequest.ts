@@ -3,7 +3,6 @@ import { RUMORA_USER_AGENT } from '@/core/constants'
 import { DAY } from '@/core/time/durations'
 import type { DeviceInfo, UtmDetails } from '@/core/types'
 
-import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './pricedOffer'
 import type { Discount, GuestInfo } from './types'
 
@@ -14,6 +13,9 @@ interface Transaction {
   transaction_details: { order_id: string; gross_amount: string }
   [ofMethod: string]: unknown
 }
+
+/** The bank id of payments by card, and of orders that cost nothing. */
+export const RUMORA_BANK = '54ae4bad948cffd40e819346'
 
 /** The fields that a payment method adds to the checkout request. */
 export interface CheckoutParameters {
@@ -38,7 +40,7 @@ export function checkoutRequest(parameters: CheckoutParameters, checkout: Checko
   const { offer, guestInfo, user, app, currencyId, campaign } = checkout
   const key = user.isLoggedIn ? user.key : undefined
   const countryId = guestInfo.country?.id
-  const isWaitingForHost = offer.bidMode === 'wait' && parameters.paymentType === PAYMENT.CREDIT_CARD.TYPE
+  const isWaitingForHost = offer.bidMode === 'wait' && parameters.paymentType === 'credit_card'
   return {
     key,
     userKey: key,

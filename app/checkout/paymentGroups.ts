@@ -2,7 +2,6 @@ import { pickUsable } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
 import { formatDayShort } from '@/core/time/day'
 
-import { PAYMENT } from './paymentCodes'
 import type { PaymentMethod, PaymentProvider } from './types'
 
 /** The backend's bank ids for virtual accounts, by payment provider. */
@@ -29,7 +28,7 @@ export const methodsIn = (groups: PaymentGroups): PaymentMethod[] =>
   })
 
 const withBankId = (provider: PaymentProvider): PaymentProvider =>
-  provider.type === PAYMENT.VA.TYPE
+  provider.type === 'virtual_account'
     ? { ...provider, bankId: (BANK_IDS as Partial<Record<string, string>>)[provider._id] }
     : provider
 

@@ -5,8 +5,8 @@ import { calculateStayDuration } from '@/core/time/stayDuration'
 import type { Currency } from '@/core/types'
 import { hoursLeftToday, MAX_DURATION_MANUAL_CONFIRMATION } from '@/property/shared/confirmationTime'
 import type { Bid, BidHome, Fee, PaymentPlan } from '@/stays/shared/bid'
+import type { MethodCode } from '@/stays/shared/paymentMethods'
 
-import { PAYMENT } from './paymentCodes'
 import type { Discount, InstallmentTerm } from './types'
 
 /** The fee for payments by credit card, in percent. */
@@ -22,7 +22,7 @@ const POINT_PRICE = 25_000
 export interface PaymentChoices {
   discount?: Discount
   installmentTerm?: InstallmentTerm
-  paymentType: string
+  paymentType: MethodCode | ''
   payDeposit: boolean
   /** The number of failed checkouts. */
   revision: number
@@ -184,8 +184,8 @@ function feeOf(net: number, isDaily: boolean, { installmentTerm, paymentType }: 
   })
   const fees = [
     installmentTerm && grossUp(installmentTerm.percentage),
-    !isDaily && paymentType === PAYMENT.CREDIT_CARD.TYPE ? grossUp(CC_FEE_RATE) : undefined,
-    paymentType === PAYMENT.KREDIVO.TYPE
+    !isDaily && paymentType === 'credit_card' ? grossUp(CC_FEE_RATE) : undefined,
+    paymentType === 'kredivo'
       ? { percentage: KREDIVO_FEE_RATE, amount: Math.round(net * KREDIVO_FEE_RATE) }
       : undefined,
   ]

@@ -3,6 +3,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 import { appActionTypes } from '@/core/state/appActionTypes'
 import { initialOf, withLoads, type LoadState } from '@/core/state/load'
 import type { Bid } from '@/stays/shared/bid'
+import type { MethodCode } from '@/stays/shared/paymentMethods'
 
 import * as loads from './loads'
 import type { Discount, GuestInfo, InstallmentTerm } from './types'
@@ -24,7 +25,7 @@ export interface PaymentState extends LoadState<typeof loads> {
   /** The URL of the bid's rental contract. */
   monthlyContract?: string
   installmentTerm?: InstallmentTerm
-  paymentType: string
+  paymentType: MethodCode | ''
   payDeposit: boolean
   /** The number of checkouts that have failed since the bid was last stored or paid. */
   revision: number

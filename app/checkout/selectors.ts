@@ -10,7 +10,7 @@ import { i18n } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 import type { Bid } from '@/stays/shared/bid'
 
-import { groupMethods } from './methods/paymentMethods'
+import { groupMethods } from './methods/groupMethods'
 import { pointOptions } from './methods/pointOptions'
 import { priceOffer } from './pricedOffer'
 import type { Bank, BankRecord, InstallmentBank, IrisBank } from './types'

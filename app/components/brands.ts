@@ -1,41 +1,22 @@
-/** The brand colours of banks, cards and wallets, by their names in lower case. */
-export const brandColors: Partial<Record<string, string>> = {
-  bca: '#0066AE',
-  btn: '#00549A',
-  bni: '#00606B',
-  bri: '#00529C',
-  permata: '#00805A',
-  danamon: '#B85400',
-  mandiri: '#003D79',
-  'mandiri syariah': '#00695C',
-  'cimb niaga': '#7B1113',
-  visa: '#1A1F71',
-  mastercard: '#C9001A',
-  gopay: '#00779B',
-  ovo: '#4C2A86',
-  dana: '#0B6BB8',
-  shopeepay: '#C93A1B',
-  kredivo: '#B35900',
+/** A name as its brand spells it, in a colour of the brand. */
+export interface Brand {
+  name: string
+  color: string
 }
 
-/** The brand names that contain capital letters. All other names in `brandColors` are written in lower case. */
-const spellings: Partial<Record<string, string>> = {
-  bca: 'BCA',
-  btn: 'BTN',
-  bni: 'BNI',
-  bri: 'BRI',
-  permata: 'Permata',
-  danamon: 'Danamon',
-  'cimb niaga': 'CIMB',
-  visa: 'VISA',
-  gopay: 'GoPay',
-  ovo: 'OVO',
-  dana: 'DANA',
-  shopeepay: 'ShopeePay',
+/** The brands of banks and cards, by their names in lower case. */
+export const brands = {
+  bca: { name: 'BCA', color: '#0066AE' },
+  btn: { name: 'BTN', color: '#00549A' },
+  bni: { name: 'BNI', color: '#00606B' },
+  bri: { name: 'BRI', color: '#00529C' },
+  permata: { name: 'Permata', color: '#00805A' },
+  danamon: { name: 'Danamon', color: '#B85400' },
+  mandiri: { name: 'mandiri', color: '#003D79' },
+  'mandiri syariah': { name: 'mandiri syariah', color: '#00695C' },
+  'cimb niaga': { name: 'CIMB', color: '#7B1113' },
+  visa: { name: 'VISA', color: '#1A1F71' },
+  mastercard: { name: 'mastercard', color: '#C9001A' },
 }
 
-/** Returns the name as the brand spells it. An unknown name is returned unchanged. */
-export function brandSpelling(name: string): string {
-  const key = name.toLowerCase()
-  return spellings[key] ?? (key in brandColors ? key : name)
-}
+export const findBrand = (name: string) => (brands as Partial<Record<string, Brand>>)[name.toLowerCase()]

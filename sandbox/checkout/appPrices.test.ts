@@ -127,7 +127,7 @@ test('For every room in a partner hotel the app shows the price that is charged'
 function checkoutOf(order: Order, home: { property: Property; room: Room }, discount = 0) {
   const bid = received<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
   const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }
-  const choices = { discount: taken, paymentType: '', payDeposit: false, revision: 0 }
+  const choices = { discount: taken, paymentType: '' as const, payDeposit: false, revision: 0 }
   return {
     atCheckout: priceOffer(bid, choices, currency, { today: day(0), hour: 10 }).totalWithoutDeposit,
     charged: amountDue(order, home, { paymentType: 'va', discount }).amount,

@@ -146,10 +146,10 @@ function payments(): Order[] {
   const paid = { status: 'confirmed', paidAt: now - 2 * DAY, dateExpired: now - 2 * DAY + HOUR } as const
   return [
     ...waiting,
-    unpaid('RMX30009', 'SRI05B', nights('citra', 30, 2), 'virtual_account', { dateExpired: now - HOUR }),
-    unpaid('RMX30010', 'SRI12C', nights('citra', 6, 2), 'virtual_account', paid),
+    unpaid('RMX30101', 'SRI05B', nights('citra', 30, 2), 'virtual_account', { dateExpired: now - HOUR }),
+    unpaid('RMX30102', 'SRI12C', nights('citra', 6, 2), 'virtual_account', paid),
     {
-      ...unpaid('RMX30011', 'SRI12C', nights('citra', 9, 2), 'virtual_account', paid),
+      ...unpaid('RMX30103', 'SRI12C', nights('citra', 9, 2), 'virtual_account', paid),
       host: 'refused',
       refusedAt: now - DAY,
     },

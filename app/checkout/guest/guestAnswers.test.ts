@@ -47,7 +47,7 @@ function read({ bid, home, answers, account, isNetworkStay = false }: Case) {
     selectedHotels: [{ ...home }],
     ...bid,
   }
-  const choices = { paymentType: '', payDeposit: false, revision: 0 }
+  const choices = { paymentType: '' as const, payDeposit: false, revision: 0 }
   const offer = priceOffer(stay, choices, rupiah, { today, hour: 12 })
   const questions = questionsFor(offer, { today, modifications, isNetworkStay })
   const form = fillForm({ ...noAnswers, ...answers }, { ...user, ...account })

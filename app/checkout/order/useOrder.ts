@@ -1,11 +1,8 @@
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { methodWith } from '@/stays/shared/paymentMethods'
 
-import { PAYMENT } from '../paymentCodes'
 import { getOffer } from '../selectors'
-
-/** Payment methods that charge the deposit separately. */
-const CARD_PAYMENTS: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
 
 /** The values for the header and the summary of the order, or undefined while there is no order. */
 export function useOrder() {
@@ -15,7 +12,7 @@ export function useOrder() {
   if (!offer) return undefined
 
   const { formattedDeposit: deposit, payDeposit } = offer
-  const isDepositSeparate = payDeposit && CARD_PAYMENTS.includes(paymentType)
+  const isDepositSeparate = payDeposit && methodWith(paymentType)?.deposit === 'separate'
   const depositKey = isDepositSeparate
     ? 'paymentPage.depositSeparate'
     : payDeposit

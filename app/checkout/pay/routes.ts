@@ -3,6 +3,9 @@ import { lazyScreen } from '@/components/lazyScreen'
 import { Layout } from '@/components/looks/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
+
+import { walletCodes, type WalletCode, type WalletRoute } from './wallets/wallets'
 
 /** The parameters of the last screen before a payment. */
 interface PayNowParams {
@@ -26,6 +29,8 @@ interface BidParams {
   from?: 'checkout'
 }
 
+type Wallet = (typeof paymentMethods)[WalletCode]
+
 export type PaymentMethodRoutes = {
   creditCard: CardParams
   bcaKlikpay: undefined
@@ -34,10 +39,6 @@ export type PaymentMethodRoutes = {
   ovoDetail: BidParams
   dana: PayNowParams
   danaDetail: BidParams
-  goPay: PayNowParams
-  goPayDetail: BidParams
-  shopeePay: PayNowParams
-  shopeePayDetail: BidParams
   /** `provider` and `type` identify the bank that receives the transfer. */
   bankTransfer: PayNowParams & { provider: string; type: string }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
@@ -45,7 +46,8 @@ export type PaymentMethodRoutes = {
   paymentConfirmation: BidParams
   kredivo: PayNowParams & { onBack?: () => void }
   kredivoDetail: BidParams
-}
+} & Record<Wallet['screen'], PayNowParams> &
+  Record<Wallet['waitingPage'], BidParams>
 
 /**
  * `addBankAccount` is the route name of two screens: `AddBankAccountScreen` inside "My Payments", and `AddBankScreen`
@@ -88,6 +90,17 @@ const waitingForPayment = { options: { gestureEnabled: false }, urlParams: 'quer
 /** The options of screens that start a payment. "Back" leads to the list of payment methods. */
 const withMethodsBelow = { urlParams: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
 
+/** The screens of all wallets that open their own app for the payment. */
+const walletScreens = Object.fromEntries(
+  walletCodes.flatMap(code => [
+    [paymentMethods[code].screen, { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...withMethodsBelow }],
+    [
+      paymentMethods[code].waitingPage,
+      { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
+    ],
+  ]),
+) as Screens<WalletRoute>
+
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
     screen: lazyScreen(() => import('./cards/CreditCardScreen')),
@@ -110,10 +123,7 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...waitingForPayment },
   dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), ...withMethodsBelow },
   danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...waitingForPayment },
-  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...withMethodsBelow },
-  goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
-  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...withMethodsBelow },
-  shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
+  ...walletScreens,
   bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), ...withMethodsBelow },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
   virtualAccountDetail: {

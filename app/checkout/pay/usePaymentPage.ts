@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { isOfferOver } from '@/stays/selectors'
 import type { BidPayment, Bid } from '@/stays/shared/bid'
+import type { MethodCode } from '@/stays/shared/paymentMethods'
 
 import { requestBidForBookNow, resetMonthlyContract, setDiscount } from '../actions'
 import { paidDiscount } from '../order/readBid'
@@ -21,7 +22,7 @@ interface PaymentPageOptions {
   bidGenId: string
   from?: 'checkout'
   /** The code of the payment method that the screen belongs to. */
-  type: string
+  type: MethodCode
   /** Called when the guest goes back, for screens that ask for confirmation before they close. */
   onBack?: (leave: () => unknown) => unknown
   /** Closes the screen. By default, the guest returns to the previous screen, or from the checkout to "My Bookings". */

@@ -54,7 +54,7 @@ export function handleAppLinks(handler: AppLinkHandler) {
  * Opens a URL if it is safe, and returns whether it was opened. `schemes` allows links to other apps, such as "gojek:…"
  * for a wallet. With `schemes`, web pages open outside the app.
  */
-export async function openLink(url: string, schemes: string[] = []): Promise<boolean> {
+export async function openLink(url: string, schemes: readonly string[] = []): Promise<boolean> {
   const isForOtherApp = schemes.includes(parseUrl(url)?.protocol ?? '') || (schemes.length > 0 && pageOf(url))
   const opener = isForOtherApp ? 'system' : openerOf(url)
   if (opener === 'app') openInApp?.(url)

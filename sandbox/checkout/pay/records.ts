@@ -58,10 +58,41 @@ const provider = (_id: string, name: string, type: Provider['type']): Provider =
   disabled: false,
 })
 
+interface Wallet {
+  type: string
+  name: string
+  /** The part of the payment that leads the app to the wallet's page. */
+  linkTo: (page: string) => object
+  /** The paths of the pages that open after the guest has paid or cancelled. */
+  paid?: string
+  cancelled?: string
+}
+
+/** The wallets with a payment page. */
+export const wallets: Wallet[] = [
+  // The first link shows a QR code, and the second one opens the payment page.
+  { type: 'gopay', name: 'GoPay', linkTo: url => ({ actions: [{ url: `${url}?qr` }, { url }] }) },
+  { type: 'shopeepay', name: 'ShopeePay', linkTo: url => ({ actions: [{ url }] }) },
+  {
+    type: 'dana',
+    name: 'DANA',
+    linkTo: checkout_url => ({ checkout_url }),
+    paid: '/rumora/payment/dana',
+    cancelled: '/rumora/payment/dana',
+  },
+  {
+    type: 'kredivo',
+    name: 'Kredivo',
+    linkTo: redirect_url => ({ redirect_url }),
+    paid: '/rumora/payment/waiting?tr_status=settlement',
+    cancelled: '/rumora/payment/waiting?tr_status=cancel',
+  },
+]
+
 export const paymentMethods = collection<PaymentMethod>(
   'paymentMethods',
   () => [
-    method('kredivo', 'Kredivo'),
+    ...wallets.map(({ type, name }) => method(type, name)),
     method('installment', 'Installment', {
       installmentBanks: [
         {
@@ -92,10 +123,7 @@ export const paymentMethods = collection<PaymentMethod>(
         provider('54ae4f34c01e88df0ef1c02e', 'Mandiri', 'bank_transfer'),
       ],
     }),
-    method('gopay', 'GoPay'),
     method('ovo', 'OVO'),
-    method('dana', 'DANA'),
-    method('shopeepay', 'ShopeePay'),
   ],
   'group',
 )

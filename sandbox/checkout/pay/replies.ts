@@ -1,4 +1,5 @@
 import type { Order, Payment } from '../../stays/types'
+import { wallets } from './records'
 
 /** Returns the payment of an order. The fields of `paymentData` depend on the payment method. */
 export function paymentReply({ payment, bidId, bookingId, bookedAt, orderId }: Order, origin: string) {
@@ -33,17 +34,8 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
       return { status_code: '201', transaction_status: 'pending', redirect_url: page('card') }
     case 'virtual_account':
       return { va: va && { bank: va.bank, number: va.number }, biller_code: va?.biller_code }
-    case 'gopay':
-      // The first link shows a QR code, and the second one opens the payment page.
-      return { actions: [{ url: `${page('gopay')}?qr` }, { url: page('gopay') }] }
-    case 'shopeepay':
-      return { actions: [{ url: page('shopeepay') }] }
-    case 'dana':
-      return { checkout_url: page('dana') }
-    case 'kredivo':
-      return { redirect_url: page('kredivo') }
     default:
-      return {}
+      return wallets.find(({ type }) => type === paymentType)?.linkTo(page(paymentType))
   }
 }
 

@@ -4,20 +4,8 @@ import { Answer, refusal, route, success } from '../../core/route'
 import { anything } from '../../core/schema'
 import { pay } from './changes'
 import { isPayable } from './payment'
+import { wallets } from './records'
 import { transactionWith } from './transaction'
-
-/** The wallets with a payment page. Some open another page after the guest has paid or cancelled. */
-const wallets = [
-  { type: 'gopay', name: 'GoPay' },
-  { type: 'shopeepay', name: 'ShopeePay' },
-  { type: 'dana', name: 'DANA', paid: '/rumora/payment/dana', cancelled: '/rumora/payment/dana' },
-  {
-    type: 'kredivo',
-    name: 'Kredivo',
-    paid: '/rumora/payment/waiting?tr_status=settlement',
-    cancelled: '/rumora/payment/waiting?tr_status=cancel',
-  },
-]
 
 for (const { type, name, paid, cancelled } of wallets) {
   route('GET', 'pay', `${type}/:id`, { '...': anything }, ({ params }) => {

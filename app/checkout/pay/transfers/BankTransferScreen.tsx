@@ -11,7 +11,6 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CheckoutScreen } from '../../order/CheckoutScreen'
 import { withOrder } from '../../order/withOrder'
-import { PAYMENT } from '../../paymentCodes'
 import type { PricedOffer } from '../../selectors'
 import type { PaymentProvider } from '../../types'
 import { askToWait } from '../askToWait'
@@ -39,7 +38,7 @@ function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
 function Transfer({ provider }: { provider: PaymentProvider }) {
   const t = useTexts()
   const { _id, type, name, bankId, isSameSource } = provider
-  const isVirtual = type === PAYMENT.VA.TYPE
+  const isVirtual = type === 'virtual_account'
 
   const { pay, isPaying, offer } = usePayNow(
     ({ genId = '' }) =>
@@ -47,7 +46,7 @@ function Transfer({ provider }: { provider: PaymentProvider }) {
         bidGenId: genId,
         from: 'checkout',
       }),
-    { analyticsName: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
+    { analyticsName: 'bank_transfer', alertType: 'warn' },
   )
   const toParameters = (order: PricedOffer) =>
     isVirtual

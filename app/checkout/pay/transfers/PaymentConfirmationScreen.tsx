@@ -24,7 +24,6 @@ import { requestActiveBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 import { confirmPayment, requestBanks, requestIrisBanks } from '../../actions'
-import { PAYMENT } from '../../paymentCodes'
 import { getBanks } from '../../selectors'
 import { BankAccountFields, type AccountField } from '../accounts/BankAccountFields'
 import { useAccount } from '../accounts/useAccount'
@@ -48,7 +47,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    type: PAYMENT.BANK_TRANSFER.TYPE,
+    type: 'bank_transfer',
     onBack: askToLeave,
   })
   const { amount } = page

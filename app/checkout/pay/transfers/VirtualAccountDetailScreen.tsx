@@ -13,7 +13,6 @@ import { askUser } from '@/platform/systemQuestion'
 import type { BidPayment, VirtualAccount } from '@/stays/shared/bid'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { PAYMENT } from '../../paymentCodes'
 import { Copyable } from '../Copyable'
 import { PaymentPage } from '../PaymentPage'
 import { TimeLeft } from '../TimeLeft'
@@ -33,7 +32,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    type: PAYMENT.VA.TYPE,
+    type: 'virtual_account',
     onBack: askToLeave,
     isComplete: ({ paymentData }) => Boolean(paymentData?.va),
   })

@@ -8,16 +8,17 @@ import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { PAYMENT } from '../../paymentCodes'
 import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
-import { walletNames } from './wallets'
+
+const [{ name }] = paymentMethods.dana.brands
 
 /** Opens DANA's web page for the payment, and then waits for the booking. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
@@ -27,7 +28,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    type: PAYMENT.DANA.TYPE,
+    type: 'dana',
     isPollingItself: isWaiting,
   })
 
@@ -44,20 +45,20 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
-      title: walletNames.dana,
+      title: name,
       webViewURL: payment?.paymentData?.checkout_url,
       autoTriggerOnClose: false,
       onClose: () => setIsWaiting(true),
     })
 
   return (
-    <PaymentPage title={walletNames.dana} page={page} mayBePaid>
+    <PaymentPage title={name} page={page} mayBePaid>
       {bid =>
         isWaiting ? (
           <StillChecking />
         ) : (
           <>
-            <ContinueWith name={walletNames.dana} onPress={() => pay(bid)} page={page} />
+            <ContinueWith name={name} onPress={() => pay(bid)} page={page} />
             <PaymentAmount page={page} />
             <HeaderOrderDetailFunc />
           </>

@@ -1,10 +1,12 @@
 import { NavigationService } from '@/core/navigation'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { withOrder } from '../../order/withOrder'
 import { AccountNote } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { walletNames } from './wallets'
+
+const [{ name }] = paymentMethods.dana.brands
 
 /** The last screen before a payment with DANA. */
 function DanaScreen() {
@@ -13,7 +15,7 @@ function DanaScreen() {
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'dana'), paymentType: 'dana' }))
   return (
-    <PayNowPage title={walletNames.dana} onPayNow={payNow} isBusy={isPaying} isUntitled>
+    <PayNowPage title={name} onPayNow={payNow} isBusy={isPaying} isUntitled>
       <AccountNote />
     </PayNowPage>
   )

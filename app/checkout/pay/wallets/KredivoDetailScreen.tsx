@@ -5,9 +5,9 @@ import { brandPathOf, pageOf } from '@/core/links/link'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import type { Bid } from '@/stays/shared/bid'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { PAYMENT } from '../../paymentCodes'
 import { followPayment } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { openMyBookings } from '../../order/paidStay'
@@ -17,7 +17,8 @@ import { useCover } from '../useCover'
 import { useMethodFee } from '../useMethodFee'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
-import { walletNames } from './wallets'
+
+const title = paymentMethods.kredivo.brands[0].name.toUpperCase()
 
 /** Opens Kredivo's web page for the payment, and then waits until the payment arrives. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
@@ -29,10 +30,10 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    type: PAYMENT.KREDIVO.TYPE,
+    type: 'kredivo',
     isPollingItself: isWaiting,
   })
-  useMethodFee(PAYMENT.KREDIVO.TYPE)
+  useMethodFee('kredivo')
   useEffect(() => {
     const runs = waiting.current
     return () => runs.cancel()
@@ -60,16 +61,16 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
-      title: walletNames.kredivo,
+      title,
       webViewURL: payment?.paymentData?.redirect_url,
       handleNavigationStateChange: ({ url }) => follow(url),
     })
 
   return (
-    <PaymentPage title={walletNames.kredivo} page={page} isBusy={isBusy} mayBePaid>
+    <PaymentPage title={title} page={page} isBusy={isBusy} mayBePaid>
       {bid => (
         <>
-          <ContinueWith name={walletNames.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
+          <ContinueWith name={title} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
           <PaymentAmount page={page} />
           <HeaderOrderDetailFunc />
         </>

@@ -6,13 +6,15 @@ import { RumoraText } from '@/components/RumoraText'
 import { useHardwareBack } from '@/components/useHardwareBack'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { withOrder } from '../../order/withOrder'
-import { PAYMENT } from '../../paymentCodes'
 import { PayNowPage } from '../PayNowPage'
 import { useMethodFee } from '../useMethodFee'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { walletNames } from './wallets'
+
+const [brand] = paymentMethods.kredivo.brands
+const title = brand.name.toUpperCase()
 
 /** The last screen before a payment with Kredivo, a credit that the guest pays back later. */
 function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
@@ -23,16 +25,16 @@ function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'kredivo'), paymentType: 'kredivo' }))
 
-  useMethodFee(PAYMENT.KREDIVO.TYPE)
+  useMethodFee('kredivo')
   useHardwareBack(() => {
     onBack()
     return true
   })
 
   return (
-    <PayNowPage title={walletNames.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
+    <PayNowPage title={title} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
       <View style={styles.offer}>
-        <BrandName name="kredivo" size={14} />
+        <BrandName {...brand} size={14} />
         <View style={styles.terms}>
           <RumoraText bold>{t('kredivo.offer')}</RumoraText>
           <RumoraText size={12}>{t('kredivo.shortTerm')}</RumoraText>
@@ -40,7 +42,7 @@ function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
         </View>
       </View>
       <RumoraText style={styles.quiet}>{t('kredivo.redirect')}</RumoraText>
-      <BrandName name="kredivo" />
+      <BrandName {...brand} />
     </PayNowPage>
   )
 }

@@ -1,15 +1,16 @@
 import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { PAYMENT } from '../../paymentCodes'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { closeOvoPayment } from './closeOvoPayment'
-import { walletNames } from './wallets'
+
+const [{ name }] = paymentMethods.ovo.brands
 
 /** Waits for the payment while the guest confirms it in the OVO app. */
 export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
@@ -21,11 +22,11 @@ export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
     routeKey: route.key,
     bidGenId,
     from,
-    type: PAYMENT.OVO.TYPE,
+    type: 'ovo',
     leave: from && (() => cover(() => dispatch(closeOvoPayment(bidGenId)))),
   })
   return (
-    <PaymentPage title={walletNames.ovo} page={page} isBusy={isBusy} mayBePaid>
+    <PaymentPage title={name} page={page} isBusy={isBusy} mayBePaid>
       {() => (
         <>
           <PaymentSection text={t('ovo.pleaseCheck')}>

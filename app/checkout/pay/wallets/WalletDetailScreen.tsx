@@ -13,24 +13,27 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { formatDay } from '@/core/time/day'
 import { askUser } from '@/platform/systemQuestion'
 import type { Bid } from '@/stays/shared/bid'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { depositDue } from '../../selectors'
 import { PaymentPage } from '../PaymentPage'
 import { Amount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
-import { walletLink, wallets, type Wallet } from './wallets'
+import { walletAt, walletText, type WalletCode, type WalletRoute } from './wallets'
 
-/** Opens the GoPay or ShopeePay app, in which the guest completes the payment. */
-export default function WalletDetailScreen({ route }: ScreenProps<'goPayDetail' | 'shopeePayDetail'>) {
+/** Opens the app of a wallet, in which the guest completes the payment. */
+export default function WalletDetailScreen({ route }: ScreenProps<WalletRoute>) {
   const t = useTexts()
-  const wallet = route.name === 'goPayDetail' ? wallets.goPay : wallets.shopeePay
-  const page = usePaymentPage({ routeKey: route.key, ...route.params, type: wallet.type })
+  const type = walletAt[route.name]
+  const { brands, link } = paymentMethods[type]
+  const page = usePaymentPage({ routeKey: route.key, ...route.params, type })
 
-  const tapButton = t(`${wallet.type}.tapButton`)
-  const timeLeft = t(`${wallet.type}.timeLeft`)
+  const tapButton = t(walletText(type, 'tapButton'))
+  const timeLeft = t(walletText(type, 'timeLeft'))
 
-  async function pay(bid: Bid) {
-    if (await openLink(walletLink(bid, wallet) ?? '', [...wallet.schemes])) return
+  async function pay({ payment }: Bid) {
+    const url = payment?.paymentData?.actions?.[link.index]?.url ?? ''
+    if (await openLink(url, link.schemes)) return
     askUser({
       title: t('notif.wentWrong'),
       message: t('paymentPage.otherTrans'),
@@ -40,33 +43,33 @@ export default function WalletDetailScreen({ route }: ScreenProps<'goPayDetail' 
   }
 
   return (
-    <PaymentPage title={wallet.name} page={page}>
+    <PaymentPage title={brands[0].name} page={page}>
       {bid => (
         <>
           <PaymentSection text={tapButton}>
             <RumoraPressable {...generateTestLabel('pay-button')} onPress={() => pay(bid)} style={styles.button}>
-              <PayWith wallet={wallet} />
+              <PayWith type={type} />
             </RumoraPressable>
             <TimeToPay page={page} text={timeLeft} />
           </PaymentSection>
           <Divider size="tiny" color={Colors.lightGray} />
           <Order bid={bid} amount={page.amount} />
           <Divider size="tiny" color={Colors.lightGray} />
-          <HowToPay wallet={wallet} />
+          <HowToPay type={type} />
         </>
       )}
     </PaymentPage>
   )
 }
 
-function PayWith({ wallet: { type, name }, isSmall = false }: { wallet: Wallet; isSmall?: boolean }) {
+function PayWith({ type, isSmall = false }: { type: WalletCode; isSmall?: boolean }) {
   const t = useTexts()
   return (
     <View style={styles.payWith}>
       <RumoraText bold={!isSmall} size={isSmall ? 12 : 14} style={styles.white}>
-        {t(`${type}.payWith`)}
+        {t(walletText(type, 'payWith'))}
       </RumoraText>
-      <BrandName name={name} size={isSmall ? 12 : 18} isWhite />
+      <BrandName name={paymentMethods[type].brands[0].name} color={Colors.white} size={isSmall ? 12 : 18} />
     </View>
   )
 }
@@ -96,19 +99,23 @@ function Order({ bid, amount }: { bid: Bid; amount: number }) {
   )
 }
 
-function HowToPay({ wallet }: { wallet: Wallet }) {
+function HowToPay({ type }: { type: WalletCode }) {
   const t = useTexts()
-  const { type } = wallet
-  const steps = [t(`${type}.how.step2`), t(`${type}.how.step3`), t(`${type}.how.step4`), t(`${type}.how.step5`)]
+  const steps = [
+    t(walletText(type, 'how.step2')),
+    t(walletText(type, 'how.step3')),
+    t(walletText(type, 'how.step4')),
+    t(walletText(type, 'how.step5')),
+  ]
   return (
     <PaymentSection>
       <RumoraText role="heading" size={18} bold>
-        {t(`${type}.how.title`)}
+        {t(walletText(type, 'how.title'))}
       </RumoraText>
       <View style={styles.payWith}>
-        <RumoraText>1. {t(`${type}.how.step1`)}</RumoraText>
+        <RumoraText>1. {t(walletText(type, 'how.step1'))}</RumoraText>
         <View style={styles.smallButton}>
-          <PayWith wallet={wallet} isSmall />
+          <PayWith type={type} isSmall />
         </View>
       </View>
       {steps.map((step, index) => (

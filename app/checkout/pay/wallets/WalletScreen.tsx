@@ -1,24 +1,26 @@
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
+import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { withOrder } from '../../order/withOrder'
 import { AccountNote, Attention } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { wallets } from './wallets'
+import { walletAt, walletText, type WalletRoute } from './wallets'
 
-/** The last screen before a payment with GoPay or ShopeePay. */
-function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay'>) {
+/** The last screen before a payment with a wallet that opens its own app. */
+function WalletScreen({ route }: ScreenProps<WalletRoute>) {
   const t = useTexts()
-  const { type, name, detail } = wallets[route.name]
+  const type = walletAt[route.name]
+  const { brands, waitingPage, hasOwnTerms } = paymentMethods[type]
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
-    NavigationService.navigate(detail, { bidGenId: genId, from: 'checkout' }),
+    NavigationService.navigate(waitingPage, { bidGenId: genId, from: 'checkout' }),
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, type), paymentType: type }))
 
   return (
-    <PayNowPage title={name} onPayNow={payNow} isBusy={isPaying} isUntitled hasOwnTerms={type === 'shopeepay'}>
-      <Attention>{t(`${type}.ensure`)}</Attention>
+    <PayNowPage title={brands[0].name} onPayNow={payNow} isBusy={isPaying} isUntitled hasOwnTerms={hasOwnTerms}>
+      <Attention>{t(walletText(type, 'ensure'))}</Attention>
       <AccountNote />
     </PayNowPage>
   )

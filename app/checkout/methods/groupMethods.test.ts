@@ -1,7 +1,7 @@
 import type { PricedOffer } from '../pricedOffer'
 import type { PaymentMethod } from '../types'
 import { methodsIn, type PaymentGroups } from '../paymentGroups'
-import { groupMethods } from './paymentMethods'
+import { groupMethods } from './groupMethods'
 
 const method = (type: string, particular: Partial<PaymentMethod> = {}): PaymentMethod => ({
   _id: type,

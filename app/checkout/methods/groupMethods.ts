@@ -1,32 +1,16 @@
 import { i18n, type PlainTextKey } from '@/core/texts/i18n'
+import { methodCodes, paymentMethods, type MethodCode, type MethodHeading } from '@/stays/shared/paymentMethods'
 
-import { PAYMENT } from '../paymentCodes'
+import { maintenanceOf } from '../paymentGroups'
 import type { PricedOffer } from '../pricedOffer'
 import type { PaymentMethod } from '../types'
-import { maintenanceOf } from '../paymentGroups'
 
-const payLater = 'PayLater & Installment'
-const eWallet = 'E-Wallet'
-
-/** The payment methods that the app supports, in display order. */
-const supportedMethods = [
-  { type: 'kredivo', icons: ['kredivo'], category: payLater },
-  { type: 'installment', icons: ['installment'], category: payLater },
-  { type: 'credit_card', icons: ['visa', 'mastercard'], category: 'Credit Card' },
-  { type: 'bank_transfer', icons: ['allbanks'], category: 'Bank Transfer' },
-  { type: 'gopay', icons: ['gopay'], category: eWallet },
-  { type: 'ovo', icons: ['ovo'], category: eWallet },
-  { type: 'dana', icons: ['dana'], category: eWallet },
-  { type: 'shopeepay', icons: ['shopeepay'], category: eWallet },
-] as const
-
-type MethodType = (typeof supportedMethods)[number]['type']
-
-/** The smallest card payment in rupiah, without the deposit. */
+/** The smallest payments in rupiah, without the deposit. */
 const MIN_CARD_PAYMENT = 10_000
+const MIN_INSTALLMENT_PAYMENT = 500_000
 
 interface Rule {
-  types: MethodType[]
+  types: MethodCode[]
   isBroken: (offer: PricedOffer) => boolean
   message: PlainTextKey
 }
@@ -34,7 +18,7 @@ interface Rule {
 /** The rules that disable payment methods for some bids. The guest sees the message of the first broken rule. */
 const rules: Rule[] = [
   {
-    types: ['gopay', 'dana', 'shopeepay', 'ovo'],
+    types: methodCodes.filter(code => paymentMethods[code].heading === 'E-Wallet'),
     isBroken: ({ bidMode }) => bidMode === 'wait',
     message: 'paymentPage.alert.instantOnly',
   },
@@ -49,7 +33,7 @@ const rules: Rule[] = [
     message: 'paymentPage.alert.minAmountCC',
   },
   {
-    types: ['gopay', 'dana', 'shopeepay', 'kredivo'],
+    types: methodCodes.filter(code => paymentMethods[code].deposit === 'refused'),
     isBroken: ({ payDeposit }) => payDeposit,
     message: 'paymentPage.alert.payDepositDisallowed',
   },
@@ -60,15 +44,17 @@ const rules: Rule[] = [
   },
   {
     types: ['installment'],
-    isBroken: ({ totalWithoutDeposit }) => totalWithoutDeposit < PAYMENT.INSTALLMENT.MINIMUM_PAYMENT,
+    isBroken: ({ totalWithoutDeposit }) => totalWithoutDeposit < MIN_INSTALLMENT_PAYMENT,
     message: 'paymentPage.alert.minAmountInstallment',
   },
 ]
 
 /** Groups the payment methods for a bid by heading. Disabled methods have a `disabledMessage`. */
 export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {
-  const shown = supportedMethods.flatMap(({ type, icons, category }, priority) =>
-    methods
+  const shown = methodCodes.flatMap((type, priority) => {
+    const { heading, brands: icons } = paymentMethods[type]
+    if (!heading) return []
+    return methods
       .filter(method => method.type === type)
       .map(method => {
         const disabledMessage = messageOfBrokenRule(type, offer) ?? maintenanceOf(method)
@@ -76,15 +62,15 @@ export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {
           type === 'bank_transfer' ? 'paymentPage.instantManualConf' : 'paymentPage.instantConf',
         )
         const disabled = disabledMessage !== ''
-        return { category, method: { ...method, icons, priority, confirmationType, disabled, disabledMessage } }
-      }),
-  )
-  const groups: Record<string, (typeof shown)[number]['method'][]> = {}
-  shown.forEach(({ category, method }) => (groups[category] ??= []).push(method))
+        return { heading, method: { ...method, type, icons, priority, confirmationType, disabled, disabledMessage } }
+      })
+  })
+  const groups: Partial<Record<MethodHeading, (typeof shown)[number]['method'][]>> = {}
+  shown.forEach(({ heading, method }) => (groups[heading] ??= []).push(method))
   return groups
 }
 
-function messageOfBrokenRule(type: MethodType, offer: PricedOffer): string | undefined {
+function messageOfBrokenRule(type: MethodCode, offer: PricedOffer): string | undefined {
   const rule = rules.find(({ types, isBroken }) => types.includes(type) && isBroken(offer))
   return rule && i18n.t(rule.message)
 }
