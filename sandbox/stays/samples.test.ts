@@ -23,9 +23,9 @@ test('Each sample user has the right current orders, the unpaid ones first, and 
   ])
   expect(codes(activeOrders(orders, 'citra', day(0), now))).toEqual([
     ...Array.from({ length: 8 }, (_, index) => `RMX3000${index + 1}`),
-    'RMX30102',
-    'RMX30103',
-    'RMX30101',
+    'RMX30010',
+    'RMX30011',
+    'RMX30009',
   ])
   expect(codes(activeOrders(orders, 'ayu', day(0), now))).toEqual([])
   expect(pastOrders(orders, 'budi', day(0))).toHaveLength(17)
@@ -41,9 +41,9 @@ test.each([
   ['RMX20005', 'approved', 0, undefined],
   ['RMX10001', 'approved', 2, 'refunded'],
   ['RMX30001', 'needPayment', 0, undefined],
-  ['RMX30101', 'needPayment', 0, undefined],
-  ['RMX30102', 'pending', 0, undefined],
-  ['RMX30103', 'rejected', 0, undefined],
+  ['RMX30009', 'needPayment', 0, undefined],
+  ['RMX30010', 'pending', 0, undefined],
+  ['RMX30011', 'rejected', 0, undefined],
 ])('The order %s is %s', (code, status, checkin, deposit) => {
   const order = orderWith(code)
   expect([statusOf(order), checkinStatus(order, day(0)), order.deposits[0]?.status]).toEqual([status, checkin, deposit])

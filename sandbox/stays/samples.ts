@@ -135,9 +135,18 @@ const careWithEverything = () =>
  */
 function payments(): Order[] {
   const now = clock.now()
-  const methods = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
-  const waiting = methods.map((method, index) =>
-    unpaid(`RMX3000${index + 1}`, 'SRI05B', nights('citra', 3 * index + 3, 2), method),
+  const methods = {
+    RMX30001: 'virtual_account',
+    RMX30002: 'bank_transfer',
+    RMX30003: 'gopay',
+    RMX30004: 'shopeepay',
+    RMX30005: 'dana',
+    RMX30006: 'kredivo',
+    RMX30007: 'ovo',
+    RMX30008: 'credit_card',
+  }
+  const waiting = Object.entries(methods).map(([code, method], index) =>
+    unpaid(code, 'SRI05B', nights('citra', 3 * index + 3, 2), method),
   )
   const [byAccount, byTransfer] = waiting
   if (byAccount) byAccount.payment.va = accountAt('bca', byAccount)
@@ -146,10 +155,10 @@ function payments(): Order[] {
   const paid = { status: 'confirmed', paidAt: now - 2 * DAY, dateExpired: now - 2 * DAY + HOUR } as const
   return [
     ...waiting,
-    unpaid('RMX30101', 'SRI05B', nights('citra', 30, 2), 'virtual_account', { dateExpired: now - HOUR }),
-    unpaid('RMX30102', 'SRI12C', nights('citra', 6, 2), 'virtual_account', paid),
+    unpaid('RMX30009', 'SRI05B', nights('citra', 30, 2), 'virtual_account', { dateExpired: now - HOUR }),
+    unpaid('RMX30010', 'SRI12C', nights('citra', 6, 2), 'virtual_account', paid),
     {
-      ...unpaid('RMX30103', 'SRI12C', nights('citra', 9, 2), 'virtual_account', paid),
+      ...unpaid('RMX30011', 'SRI12C', nights('citra', 9, 2), 'virtual_account', paid),
       host: 'refused',
       refusedAt: now - DAY,
     },

@@ -48,7 +48,7 @@ const methods = {
     isPurchase: true,
     isStored: true,
     hasDeadline: true,
-    label: 'checkout.methods.kredivo',
+    label: 'paymentMethods.kredivo',
   },
   installment: {
     heading: 'PayLater & Installment',
@@ -58,8 +58,8 @@ const methods = {
     deposit: 'separate',
     isPurchase: true,
     isStored: true,
-    label: 'checkout.methods.installment',
-    note: 'checkout.methods.installmentNote',
+    label: 'paymentMethods.installment',
+    note: 'paymentMethods.installmentNote',
   },
   credit_card: {
     heading: 'Credit Card',

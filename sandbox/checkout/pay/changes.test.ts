@@ -64,10 +64,10 @@ test('An order with a refused card can still be paid until the deadline', () => 
 })
 
 test('A paid order waits for its host', () => {
-  const order = orderWith('RMX30102')
+  const order = orderWith('RMX30010')
   expect(bidToPay(order, '').auto).toBe(false)
-  happens('bid.refuse', 'RMX30102')
+  happens('bid.refuse', 'RMX30010')
   expect(statusOf(order)).toBe('rejected')
-  happens('bid.accept', 'RMX30102')
+  happens('bid.accept', 'RMX30010')
   expect([statusOf(order), bidToPay(order, '').auto]).toEqual(['approved', true])
 })
