@@ -59,6 +59,11 @@ test('a section too near the end to reach the top stays current until the user s
   expect(page.current()).toBe('info')
   for (let step = 0; step < 5; step++) page.scroll(page.y - 1)
   expect(page.current()).toBe('detail')
+
+  page.press('info')
+  page.resize('info', 100)
+  page.scroll(page.y - 50)
+  expect(page.current()).toBe('detail')
 })
 
 test('while the page grows, it keeps scrolling to a section until the user touches it', () => {

@@ -23,8 +23,9 @@ export function useSections<Name extends string>(names: readonly Name[], spaceAb
    * moves.
    */
   const heights = useRef<Partial<Record<Name, number>>>({})
+  const position = useRef(0)
   /** The section that was asked for last, until the user scrolls away from it, and how near the page has come to it. */
-  const aim = useRef<{ name: Name; distance: number; isTouched: boolean }>(undefined)
+  const aim = useRef<{ name: Name; distance?: number; isTouched: boolean }>(undefined)
   const [current, setCurrent] = useState(names[0])
 
   const heightOf = (name: Name) => heights.current[name] ?? 0
@@ -34,12 +35,12 @@ export function useSections<Name extends string>(names: readonly Name[], spaceAb
 
   function approach() {
     if (!aim.current || aim.current.isTouched) return
-    aim.current.distance = Infinity
+    aim.current.distance = undefined
     scroller.current?.scrollTo({ y: targetOf(aim.current.name) })
   }
 
   function scrollTo(name: Name) {
-    aim.current = { name, distance: Infinity, isTouched: false }
+    aim.current = { name, isTouched: false }
     setCurrent(name)
     approach()
   }
@@ -49,8 +50,9 @@ export function useSections<Name extends string>(names: readonly Name[], spaceAb
     if (!aim.current) return
     const target = Math.max(0, Math.min(targetOf(aim.current.name), contentSize.height - layoutMeasurement.height))
     const distance = Math.abs(target - contentOffset.y)
-    if (distance > aim.current.distance + 1) aim.current = undefined
-    else aim.current.distance = Math.min(distance, aim.current.distance)
+    const nearest = aim.current.distance ?? Math.abs(target - position.current)
+    if (distance > nearest + 1) aim.current = undefined
+    else aim.current.distance = Math.min(distance, nearest)
   }
 
   return {
@@ -59,6 +61,7 @@ export function useSections<Name extends string>(names: readonly Name[], spaceAb
     scrollTo,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       checkAim(nativeEvent)
+      position.current = nativeEvent.contentOffset.y
       // The last sections are too short to reach the top, so the one that was asked for stays the current one.
       if (aim.current) return
       const reached = nativeEvent.contentOffset.y + REACH
