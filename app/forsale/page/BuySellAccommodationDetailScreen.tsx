@@ -12,10 +12,10 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 import { sitePage } from '@/core/links/urls'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
-import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
+import { CoverImageFunc } from '@/property/shared/CoverImageFunc'
 import { noteScroll } from '@/property/shared/noteScroll'
 import { SectionTabs } from '@/property/shared/SectionTabs'
-import { useSections } from '@/property/shared/useSections'
+import { CONTENT_TOP, useSections } from '@/property/shared/useSections'
 import { HeaderShare } from '@/results/shared/HeaderShare'
 import { useShareLink } from '@/results/shared/useShareLink'
 
@@ -29,7 +29,11 @@ import { SalePriceSection, type PriceTab } from './SalePriceSection'
 import { Specification } from './Specification'
 import { useSaleProperty } from './useSaleProperty'
 
-const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as const
+const tabs = ['detail', 'facilities', 'furniture', 'location', 'price'] as const
+const sections = ['name', ...tabs] as const
+
+/** The space above a section after scrolling to it, in points. */
+const SPACE_ABOVE_SECTION = SectionTabs.height + 5
 
 /** The page of the selected home for sale. It shows the data of the home's card until the record has loaded. */
 export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
@@ -38,8 +42,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
   const [scrollY] = useState(() => new Animated.Value(0))
   const [priceTab, setPriceTab] = useState<PriceTab>('cash')
   const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
-  const offered = isGone ? sections.slice(0, -1) : sections
-  const { scroller, current, scrollTo, onScroll, onContentSizeChange, place } = useSections(offered)
+  const { scroller, current, scrollTo, onScroll, place } = useSections(sections, SPACE_ABOVE_SECTION)
   const { name = '', displayPrice, fixedPrice = false } = property ?? known ?? {}
   const path = saleUrl(property)
   const pageUrl = path && sitePage(path)
@@ -54,7 +57,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
 
   const log = property ? saleEventsOf(property) : () => undefined
 
-  function openSection(key: (typeof sections)[number]) {
+  function openSection(key: (typeof tabs)[number]) {
     log(`click_${key}_tab_bs`)
     scrollTo(key)
   }
@@ -96,24 +99,27 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
         contentContainerStyle={styles.content}
         stickyHeaderIndices={[0]}
         scrollEventThrottle={16}
-        onContentSizeChange={onContentSizeChange}
         onScroll={event => {
           if (noteScroll(scrollY, event)) onScroll(event)
         }}
         keyboardShouldPersistTaps="handled"
       >
         <SectionTabs
-          tabs={offered.map(key => ({ key, title: t(`buySell.tabs.${key}`) }))}
-          activeKey={current}
+          tabs={(isGone ? tabs.slice(0, -1) : tabs).map(key => ({ key, title: t(`buySell.tabs.${key}`) }))}
+          activeKey={current === 'name' ? 'detail' : current}
           disabled={!property}
           onPress={({ key }) => openSection(key)}
         />
-        <NameSection {...property} name={name} />
-        {property ? (
-          <>
+        <View {...place('name')}>
+          <NameSection {...property} name={name} />
+          {property && (
             <FailureBoundary>
               <BuildingSection property={property} />
             </FailureBoundary>
+          )}
+        </View>
+        {property ? (
+          <>
             <View {...place('detail')}>
               <FailureBoundary>
                 <Specification property={property} log={log} />
@@ -175,7 +181,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
 const styles = StyleSheet.create({
   // Starts below the header that the cover photo shrinks to while the page scrolls.
   page: { flex: 1, marginTop: RumoraHeader.height },
-  content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
+  content: { paddingTop: CONTENT_TOP, paddingBottom: RumoraHeader.height },
   waiting: { height: 200 },
   sheet: { height: 420 },
 })

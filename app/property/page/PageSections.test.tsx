@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { createRef } from 'react'
 import { Animated, ScrollView } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
@@ -15,13 +14,11 @@ test('a section that fails to render leaves the rest of the page intact', () => 
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   render(
     <PageSections
-      ref={createRef()}
       bar={<RumoraText>Overview</RumoraText>}
       sections={[<Broken key="broken" />]}
       eagerCount={1}
       scrollY={new Animated.Value(0)}
       isLocked={false}
-      onSection={() => undefined}
     />,
   )
   expect(screen.getByText('Overview')).toBeOnTheScreen()

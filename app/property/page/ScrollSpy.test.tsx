@@ -4,29 +4,22 @@ import { ScrollSpy } from './ScrollSpy'
 
 const property = { genId: 'KEN12A', convertedPrice: false as const, propertyName: 'Kenanga 12A', displayPrice: '' }
 
-test('marks the tab of the visible section, or none if the section has no tab', () => {
-  const bar = (index: number) => (
-    <ScrollSpy {...property} isLoading={false} currentSpyIndex={index} scrollToSection={jest.fn()} />
-  )
-  render(bar(0))
-  const titles = ['Details', 'Location', 'Facilities', 'Reviews', 'Info']
-  const marked = ['Details', 'Details', 'Location', '', 'Facilities', 'Reviews', '', 'Info', '', '']
-  for (const [index, title] of marked.entries()) {
-    screen.rerender(bar(index))
-    const found = titles.filter(name => screen.queryByRole('tab', { selected: true, name }))
-    expect([index, ...found]).toEqual(title ? [index, title] : [index])
-  }
+test('marks the tab of the current section, or none if the section has no tab', () => {
+  render(<ScrollSpy {...property} isLoading={false} currentSection="location" scrollToSection={jest.fn()} />)
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Location')
+  screen.rerender(<ScrollSpy {...property} isLoading={false} currentSection="premium" scrollToSection={jest.fn()} />)
+  expect(screen.queryByRole('tab', { selected: true })).toBeNull()
 })
 
 test('scrolls to a section only after the home has loaded', () => {
   const scrollToSection = jest.fn()
   const bar = (isLoading: boolean) => (
-    <ScrollSpy {...property} isLoading={isLoading} currentSpyIndex={0} scrollToSection={scrollToSection} />
+    <ScrollSpy {...property} isLoading={isLoading} currentSection="detail" scrollToSection={scrollToSection} />
   )
   render(bar(true))
   fireEvent.press(screen.getByTestId('facilities-tab'))
   expect(scrollToSection).not.toHaveBeenCalled()
   screen.rerender(bar(false))
   fireEvent.press(screen.getByTestId('facilities-tab'))
-  expect(scrollToSection).toHaveBeenCalledWith(4)
+  expect(scrollToSection).toHaveBeenCalledWith('facilities')
 })
