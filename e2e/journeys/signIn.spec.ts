@@ -134,9 +134,16 @@ test('a guest signs in with Facebook during the checkout, and continues the orde
   await expect(form.chooseMethod).toBeVisible()
 })
 
-test('a new user registers by e-mail', async ({ page, sandbox }) => {
+test('a new user registers by e-mail during the checkout, and still sees the order after "Use Now"', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  const unit = new UnitPage(page)
+  await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  await unit.bookButton.click()
   const account = new AccountPage(page)
-  await page.goto('/register')
+  await account.button('REGISTER').click()
   await account.register({ name: 'Ayu Lestari', email: 'ayu+rumora@example.com', password: 'a long secret' })
   await expect(account.phone).toBeVisible()
   // Waits until the message is gone, because it fails the accessibility check while it fades out.
@@ -146,6 +153,8 @@ test('a new user registers by e-mail', async ({ page, sandbox }) => {
   await account.closeButton.click()
   await account.button('OK').click()
   await expect(account.dialog).toContainText('Discount valid until')
+  await account.button('USE NOW').click()
+  await expect(new GuestInfoPage(page).continueButton).toBeVisible()
 })
 
 test('a user who has to change the password cannot skip it', async ({ page }) => {

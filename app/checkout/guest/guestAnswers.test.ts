@@ -143,6 +143,14 @@ test.each<[string, Case, string[]]>([
   expect(invalidFields(example)).toEqual(fields)
 })
 
+test.each([
+  ['', 'Phone number is required'],
+  ['628', 'Phone number too short'],
+])("the message for the user's phone number %p", (phone, message) => {
+  const { form, questions } = read({ account: { phone } })
+  expect(errorsIn(form, questions, true, i18n.t).phone).toBe(message)
+})
+
 test('the guest can read the contract before agreeing to it', () => {
   const example = { bid: monthly, home: { propertyManagementType: 'RPM' }, answers: answered }
   expect(invalidFields(example, false)).toEqual([])

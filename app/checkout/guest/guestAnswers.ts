@@ -137,7 +137,7 @@ export function errorsIn(form: FilledForm, questions: Questions, isContinuing: b
   return {
     country: !form.country.id && t('common.countryReq'),
     name: isBlank(form.name) ? t('common.nameReq') : !isName(form.name) && t('common.nameAlpha'),
-    phone: phoneFault(`+${form.phone}`, t),
+    phone: form.phone ? phoneFault(`+${form.phone}`, t) : t('common.phoneReq'),
     email: email(form.email),
     guestName: isForOther && guestName,
     guestPhoneNumber:

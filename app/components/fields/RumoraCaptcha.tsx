@@ -58,7 +58,12 @@ export function RumoraCaptcha({ ref, size = 'normal', onSuccess, onCancel }: Rum
     <Sheet isOpen={isOpen} onClose={cancel} aria-label={t('common.captcha')}>
       <CaptchaChallenge size={size} onSolve={token => leave(() => onSuccess?.(value, token))} />
       <BottomBar>
-        <RumoraButton caption={t('common.Cancel')} onPress={cancel} accessibilityLabel="cancel-captcha-button" />
+        <RumoraButton
+          type="bordered"
+          caption={t('common.Cancel')}
+          onPress={cancel}
+          accessibilityLabel="cancel-captcha-button"
+        />
       </BottomBar>
     </Sheet>
   )

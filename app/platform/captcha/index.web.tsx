@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { makeUuid } from '@/core/uuid'
 
@@ -12,9 +13,11 @@ export const CaptchaChallenge: Challenge = ({ onSolve }) => {
   const t = useTexts()
   return (
     <View style={styles.challenge}>
+      <RumoraText role="heading" size={18} bold>
+        {t('common.captchaQuestion')}
+      </RumoraText>
       <RumoraButton
         caption={t('common.solveCaptcha')}
-        type="bordered"
         onPress={() => onSolve(makeUuid())}
         accessibilityLabel="solve-button"
       />
@@ -23,5 +26,5 @@ export const CaptchaChallenge: Challenge = ({ onSolve }) => {
 }
 
 const styles = StyleSheet.create({
-  challenge: { paddingVertical: 50, paddingHorizontal: Layout.baseMargin },
+  challenge: { gap: Layout.baseMargin, padding: Layout.baseMargin },
 })

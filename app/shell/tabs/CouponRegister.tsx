@@ -8,11 +8,13 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
 import { RumoraText } from '@/components/RumoraText'
-import { NavigationService } from '@/core/navigation'
+import { NavigationService, routeNameRef } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { formatDayShort } from '@/core/time/day'
 import banner from '@/images/banner-promo-register.svg'
 import { Picture } from '@/platform/picture'
+
+import { tabs } from '../routes'
 
 const COUPON_TITLE = 'coupon-title'
 const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
@@ -32,9 +34,11 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
     .map(type => t(`common.${type}`))
     .join(' / ')
 
+  /** Opens the search, unless the guest has registered while looking at homes or booking one. */
   function startSearch() {
     RumoraFloatingModal.hide()
-    NavigationService.push('searchModal', { from: 'exploreScreen' })
+    if (routeNameRef.current && routeNameRef.current in tabs)
+      NavigationService.push('searchModal', { from: 'exploreScreen' })
   }
 
   return (
