@@ -3,7 +3,6 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
-import { closeCheckout } from './closeCheckout'
 import { openStay } from './paidStay'
 import { returnToUnit } from './returnToUnit'
 import type { OrderStanding } from './standing'
@@ -25,8 +24,6 @@ export const leadOn =
       }
       case 'over':
         DropdownHolder.alert('warn', '', i18n.t('paymentPage.offerExp'))
-        closeCheckout()
-        await NavigationService.waitFor('navigate')
         return dispatch(returnToUnit(order.bid))
     }
   }
