@@ -15,10 +15,10 @@ const chatMessage = {
   },
 }
 
-/** The dialogs that the system shows at the first start, in this order. */
+/** The dialogs that appear at the first start in Bahasa, in this order. */
 const firstDialogs = {
   ios: ['camera', 'tracking', 'notifications'],
-  android: ['camera', 'post notifications', 'Allow "Rumora" to track your activity in the app?'],
+  android: ['camera', 'post notifications', 'Izinkan "Rumora" melacak aktivitas Anda di app?'],
 }
 
 const journeys = {
@@ -29,8 +29,6 @@ const journeys = {
       await phone.settle()
     }
     await phone.settle()
-    assert.deepEqual(phone.dialogs, firstDialogs[options.system])
-
     for (const name of ['skip-button', 'destination-box-daily', 'jakarta', 'submit-search-button']) await press(name)
     assert(phone.texts().some(text => text.includes('Kenanga 12A')))
 
@@ -46,6 +44,13 @@ const journeys = {
     await phone.settle()
     for (const name of ['account-tab', 'log-out-row']) await press(name)
     assert(phone.isThere('google-login-button'))
+    return phone
+  },
+
+  async 'the first start asks in the language of the phone'(options) {
+    const phone = startPhone({ ...options, language: 'id-ID' })
+    await phone.settle()
+    assert.deepEqual(phone.dialogs, firstDialogs[options.system])
     return phone
   },
 

@@ -37,7 +37,7 @@ export function GuestForm({ user, offer, kept, isNetworkStay, routeKey }: GuestF
   const { accommodation: home, numberOfNights, numberOfGuests } = offer
 
   return (
-    <FormFrame handle={guestForm.fields.frame} style={styles.page}>
+    <FormFrame handle={guestForm.fields.frame} extendsToBottom style={styles.page}>
       {offer.bidMode === 'wait' && <WarningWaiting accommodation={home} fromScreen="guestInfo" />}
       <PayerFields guestForm={guestForm} isNameFixed={user.haveUpdateName === true} />
       <GuestFields guestForm={guestForm} />

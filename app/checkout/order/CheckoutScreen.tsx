@@ -33,6 +33,7 @@ export function CheckoutScreen({ title, step, isMethodList = false, onBack, isBu
   return (
     <RumoraScreen
       header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton onPress={onBack} />} />}
+      extendsToBottom
       isBusy={isBusy}
     >
       {step && <CheckoutSteps step={step} />}

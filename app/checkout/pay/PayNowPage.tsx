@@ -22,7 +22,7 @@ interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {
  */
 export const PayNowPage = ({ title, onBack, isBusy, frame, children, ...terms }: PayNowPageProps) => (
   <CheckoutScreen title={title} step="payment" onBack={onBack} isBusy={isBusy}>
-    <FormFrame handle={frame} style={styles.content}>
+    <FormFrame handle={frame} extendsToBottom style={styles.content}>
       {children}
       <PayNowTerms {...terms} />
     </FormFrame>

@@ -34,7 +34,7 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = f
   return (
     <RumoraScreen
       header={<RumoraHeader title={title} renderLeftItem={backButton} />}
-      extendsToBottom={!isForm}
+      extendsToBottom
       isBusy={isLoading || isChecking || isBusy}
     >
       {bid && (isForm ? children(bid) : <PageScroll keyboardShouldPersistTaps="handled">{children(bid)}</PageScroll>)}

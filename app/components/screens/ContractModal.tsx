@@ -4,6 +4,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { BottomBar } from '../BottomBar'
 import { RumoraButton } from '../buttons/RumoraButton'
 import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
+import { Layout } from '../looks/StyleConstants'
 import { RumoraHeader } from '../RumoraHeader'
 import { RumoraScreen } from '../RumoraScreen'
 import { DocumentView } from './DocumentView'
@@ -22,6 +23,7 @@ export default function ContractModal({ route }: ScreenProps<'contractModal'>) {
           renderRightItem={() => <RumoraNavigationButton type="close" callback={callback} />}
         />
       }
+      extendsToBottom={Layout.isIOS && !callback}
     >
       <DocumentView title={title} url={url} />
       {callback && (

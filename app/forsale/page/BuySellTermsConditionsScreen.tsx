@@ -1,4 +1,5 @@
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { DocumentView } from '@/components/screens/DocumentView'
@@ -14,7 +15,7 @@ export default function BuySellTermsConditionsScreen({ route: { params } }: Scre
       ? { renderLeftItem: () => <RumoraNavigationButton /> }
       : { renderRightItem: () => <RumoraNavigationButton type="close" /> }
   return (
-    <RumoraScreen header={<RumoraHeader title={title} {...closeButton} />}>
+    <RumoraScreen header={<RumoraHeader title={title} {...closeButton} />} extendsToBottom={Layout.isIOS}>
       <DocumentView title={title} url={envConfig.BUY_SELL_TERMS} />
     </RumoraScreen>
   )

@@ -20,3 +20,20 @@ test('an event that cannot be converted to JSON is reported as an error, and a m
   expect(sent).toEqual(['error_view_item', 'silent', 'last'])
   expect(ended).toHaveBeenCalledTimes(1)
 })
+
+test('the services of advertisers have a host of their own, which iPhones can block', async () => {
+  globalThis.rumoraEnvironment = { SERVICES_URL: 'https://services.example/', TRACKING_URL: 'https://ads.example/' }
+  const sent: string[] = []
+  globalThis.fetch = url => Promise.resolve(new Response()).finally(() => sent.push(url as string))
+  jest.isolateModules(() => {
+    const isolated = jest.requireActual<{ report: typeof report }>('.')
+    for (const service of ['social', 'engagement', 'attribution'] as const) isolated.report(service, 'opened')
+  })
+  globalThis.rumoraEnvironment = undefined
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(sent).toEqual([
+    'https://ads.example/events/social',
+    'https://services.example/events/engagement',
+    'https://ads.example/events/attribution',
+  ])
+})

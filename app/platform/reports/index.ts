@@ -8,6 +8,9 @@ import { whenScrollRests } from '../scrollRest'
 
 type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes' | 'traces'
 
+/** The URL of the services that advertisers use. iPhones block its host unless the user has agreed to be tracked. */
+export const trackingUrl = envConfig.TRACKING_URL || envConfig.SERVICES_URL
+
 export type Attributes = Record<string, unknown>
 
 /** The timeout for sending a report, in milliseconds. */
@@ -22,8 +25,9 @@ export function holdReports(time: number) {
 
 /** Sends a report to an external service in the background. Failures are ignored. */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
+  const url = service === 'social' || service === 'attribution' ? trackingUrl : envConfig.SERVICES_URL
   const send = (signal: AbortSignal) =>
-    fetch(joinUrl(envConfig.SERVICES_URL, `events/${service}`), {
+    fetch(joinUrl(url, `events/${service}`), {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: toJson(name, attributes),

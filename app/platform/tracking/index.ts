@@ -13,5 +13,5 @@ export const requestTracking: RequestTracking = askUser => {
     if (Layout.isIOS) await requestTrackingPermissionsAsync()
     else if (Number(Platform.Version) >= ANDROID_13) askUser()
   }
-  askInTurn(ask).catch(() => undefined)
+  return askInTurn(ask).catch(() => undefined)
 }

@@ -1,3 +1,3 @@
 import type { RequestTracking } from './types'
 
-export const requestTracking: RequestTracking = () => undefined
+export const requestTracking: RequestTracking = () => Promise.resolve()

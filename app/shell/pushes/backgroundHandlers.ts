@@ -39,6 +39,7 @@ export async function backgroundEventHandler(press: NotificationPress) {
   const { missed_call, chat } = press.data
   const callId = callIdOf(press.data)
   if (callId) {
+    await applyLanguage()
     await store.dispatch(loadUserData())
     await store.dispatch(signInCallClient())
     await voiceCalls.lookUp(callId)

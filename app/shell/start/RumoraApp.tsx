@@ -24,7 +24,6 @@ import { linking } from '../links/linking'
 import { PushNotificationController } from '../pushes/PushNotificationController'
 import { sheets } from '../sheets'
 import { onTabsShown } from '../tabs/tabsShown'
-import { askForTracking } from './askForTracking'
 import { CodePushController } from './CodePushController'
 import { initialLoad } from './initialLoad'
 import { NetworkController } from './NetworkController'
@@ -35,10 +34,7 @@ export function RumoraApp() {
   const follow = () => dispatch(followRoute())
   const [isStarted, setIsStarted] = useState(false)
 
-  useEffect(() => {
-    dispatch(askForTracking())
-    void remoteConfig.fetch().then(() => setIsStarted(true))
-  }, [dispatch])
+  useEffect(() => void remoteConfig.fetch().then(() => setIsStarted(true)), [])
   // Only listens after the start, because the system's permission dialogs also put the app in the background.
   useReturnToFront(() => dispatch(initialLoad()), isStarted)
 

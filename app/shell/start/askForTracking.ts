@@ -6,12 +6,12 @@ import { askUser } from '@/platform/systemQuestion'
 import { requestTracking } from '@/platform/tracking'
 
 /** Asks for permission to track the user. Asks again at every start until the user has answered. */
-export const askForTracking = (): AppThunk => (dispatch, getState) => {
+export const askForTracking = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const setAppTracking = (allowed: boolean) => {
     dispatch(updateAppTrackingTransparancy(allowed))
     engagement.setAdvertisingId(allowed)
   }
-  requestTracking(() => {
+  return requestTracking(() => {
     if (getState().persistedReducer.appTrackingTransparancy !== null) return
     askUser({
       title: i18n.t('tracking.question'),

@@ -25,7 +25,7 @@ import * as searchActions from '@/search/actions'
 import { isVersionBelow } from './version'
 
 const IDENTITY_TIMEOUT = 1000
-const LANGUAGE_TIMEOUT = 5000
+export const LANGUAGE_TIMEOUT = 5000
 const TERMS = ['termConditionRumora', 'termConditionRumoraRealtyID', 'termConditionRumoraRealtyEN']
 
 /** Returns null instead of rejecting if the storage cannot be read. */

@@ -68,7 +68,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
       isForm
     >
       {({ payment }) => (
-        <FormFrame handle={transfer.form.frame} style={styles.page}>
+        <FormFrame handle={transfer.form.frame} extendsToBottom style={styles.page}>
           <View style={styles.notice}>
             <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
             <RumoraText style={styles.noticeText}>{t('bankTransfer.fillPage')}</RumoraText>
