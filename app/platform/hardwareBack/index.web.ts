@@ -1,7 +1,24 @@
-import type { GoBackPastReload, LeaveApp, OnHardwareBack } from './types'
+import { wait } from '@/core/time/wait'
+import { withinTime } from '@/core/time/withinTime'
+
+import type { GoBackPastReload, GoToFirstPage, LeaveApp, OnHardwareBack } from './types'
 
 type Handler = Parameters<OnHardwareBack>[0]
-type Entry = { id?: string; handlers?: number } | null
+
+/** The state of a history entry. Entries that the app has not written yet have none. */
+interface Entry {
+  /** Identifies the page for the navigator. */
+  id?: string
+  /** The number of entries that handlers have added on top of the page's own entry, up to this one. */
+  handlers?: number
+  /** The place of the entry in the browser tab, which also has entries of iframes and of other sites. */
+  place: number
+  /** The pages below, starting with the first one. They are part of the state, so that a reload keeps them. */
+  below: { id?: string; url: string; place: number }[]
+}
+
+/** The part of an entry's state that the navigator sets. */
+type PageState = Pick<Entry, 'id'>
 
 /**
  * How long the history entry of a closed sheet is kept, in milliseconds. A page that opens in this time replaces the
@@ -12,16 +29,8 @@ const SETTLE_AFTER = 300
 const MOVE_WITHIN = 1000
 
 const { history } = window
-const originalGo = history.go.bind(history)
 const browser = {
-  /** Moves through the history, skipping entries that were added by iframes. */
-  go(steps: number) {
-    const { navigation } = window as Partial<Window>
-    const current = navigation?.currentEntry?.index ?? 0
-    const entry = navigation?.entries()[current + steps]
-    if (entry) navigation?.traverseTo(entry.key)
-    else originalGo(steps)
-  },
+  go: history.go.bind(history),
   pushState: history.pushState.bind(history),
   replaceState: history.replaceState.bind(history),
 }
@@ -34,7 +43,7 @@ const handlers: Handler[] = []
 let cause: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
 /** The arguments of `pushState` for pages that were opened while the browser was still going back. */
-let openedOnTheWay: Parameters<History['pushState']>[] = []
+let openedOnTheWay: [state: PageState, url?: string][] = []
 
 /**
  * The latest URL of each page, by the `id` of its history entries. Only the current entry can be changed, so the other
@@ -42,19 +51,44 @@ let openedOnTheWay: Parameters<History['pushState']>[] = []
  */
 const urls = new Map<string, string>()
 
-function keepUrl(entry: Entry, url: string | undefined) {
-  if (entry?.id && url) urls.set(entry.id, url)
-}
+/** The ids of the pages that the navigator knows. After a reload, it only knows the current one. */
+let knownPages = new Set<string | undefined>()
 
-function writeUrl() {
-  const entry = history.state as Entry
-  const url = entry?.id && urls.get(entry.id)
-  if (url) browser.replaceState(entry, '', url)
-}
+const readEntry = (): Entry => ({ place: history.length - 1, below: [], ...(history.state as Partial<Entry> | null) })
 
 /** The number of history entries that handlers have added on top of the current page's own entry. */
-const countHandlerEntries = () => (history.state as Entry)?.handlers ?? 0
+const countHandlerEntries = () => readEntry().handlers ?? 0
 const hasLeftovers = () => countHandlerEntries() > handlers.length
+
+/** Adds a history entry, which removes all later ones. */
+function addEntry(entry: Omit<Entry, 'place'>, url?: string) {
+  const next = readEntry().place + 1
+  browser.pushState(null, '', url)
+  // Iframes may have added entries. If there are too many entries, the browser removes the first ones.
+  browser.replaceState({ ...entry, place: Math.max(next, history.length - 1) }, '')
+}
+
+function addPage(page: PageState, url?: string) {
+  const { id, place, below } = readEntry()
+  const pages = [...below, { id, url: location.href, place: place - countHandlerEntries() }]
+  if (hasLeftovers()) browser.replaceState({ ...page, place, below: pages }, '', url)
+  else addEntry({ ...page, below: pages }, url)
+}
+
+function goTo(place: number) {
+  // There may be later entries of iframes, and the current one may be any of them. A new entry is always the last.
+  if (history.length - 1 > readEntry().place) addEntry(readEntry())
+  browser.go(place - readEntry().place)
+}
+
+function keepUrl({ id }: PageState, url: string | undefined) {
+  if (id && url) urls.set(id, url)
+}
+
+/** Updates the entry that the browser has reached. In Safari, `history.state` may still be that of the entry before. */
+function writeEntry(state: PageState | null) {
+  browser.replaceState(state, '', state?.id && urls.get(state.id))
+}
 
 /** Adds a history entry for the handler, so that the browser's back button does not leave the page. */
 export const onHardwareBack: OnHardwareBack = handler => {
@@ -66,31 +100,28 @@ export const onHardwareBack: OnHardwareBack = handler => {
   }
 }
 
-/** The index of the current page's own history entry, below the entries of the handlers. */
-const pageIndex = () => {
-  const { navigation } = window as Partial<Window>
-  return (navigation?.currentEntry?.index ?? 0) - countHandlerEntries()
-}
-
-const pageLoad = (performance as Partial<Performance>).getEntriesByType?.('navigation')[0]
-/** The history index of a page that was reloaded. The navigator does not know the pages below it. */
-let reloadedPage = pageLoad && 'type' in pageLoad && pageLoad.type === 'reload' ? pageIndex() : undefined
-
-/** Goes back from a reloaded page. Skips entries with the same URL, because their screens cannot be opened again. */
+/** Goes back from a page that was reloaded. Skips pages with the same URL, because they cannot be opened again. */
 export const goBackPastReload: GoBackPastReload = () => {
-  const { navigation } = window as Partial<Window>
-  const page = pageIndex()
-  if (page !== reloadedPage) return false
-  const earlier = navigation?.entries().findLast(({ index, url }) => index < page && url !== location.href)
-  if (!earlier) return false
-  history.go(earlier.index - page)
-  reloadedPage = earlier.index
+  const { below } = readEntry()
+  const earlier = below.findLastIndex(({ url }) => url !== location.href)
+  if (earlier < 0 || knownPages.has(below.at(-1)?.id)) return false
+  history.go(earlier - below.length)
   return true
 }
 
+/** Goes back to the first page, and waits until the navigator has noticed. */
+export const goToFirstPage: GoToFirstPage = async () => {
+  while (cause) await wait(10)
+  const { below } = readEntry()
+  if (below.length === 0) return
+  const moved = new Promise(resolve => addEventListener('popstate', resolve, { once: true }))
+  history.go(-below.length)
+  await withinTime(moved, MOVE_WITHIN)
+  await wait(0)
+}
+
 function addMissingEntries() {
-  while (countHandlerEntries() < handlers.length)
-    browser.pushState({ ...(history.state as Entry), handlers: countHandlerEntries() + 1 }, '')
+  while (countHandlerEntries() < handlers.length) addEntry({ ...readEntry(), handlers: countHandlerEntries() + 1 })
 }
 
 function settleSoon() {
@@ -98,7 +129,7 @@ function settleSoon() {
   const settle = () => {
     openedOnTheWay = []
     cause = hasLeftovers() ? 'settling' : undefined
-    if (hasLeftovers()) browser.go(handlers.length - countHandlerEntries())
+    if (hasLeftovers()) goTo(readEntry().place + handlers.length - countHandlerEntries())
     else addMissingEntries()
   }
   // Waits longer if the navigator is going back. Otherwise its step would be mistaken for a press by the user.
@@ -108,10 +139,10 @@ function settleSoon() {
 addEventListener(
   'popstate',
   event => {
-    writeUrl()
+    writeEntry(event.state as Entry | null)
     const isPress = !cause && countHandlerEntries() < handlers.length
     if (isPress || cause === 'settling') event.stopImmediatePropagation()
-    if (cause === 'settling') openedOnTheWay.forEach(page => browser.pushState(...page))
+    if (cause === 'settling') openedOnTheWay.forEach(page => addPage(...page))
     openedOnTheWay = []
     cause = undefined
     settleSoon()
@@ -121,32 +152,36 @@ addEventListener(
 )
 
 /**
- * Replaces the history functions that React Navigation calls, so that it does not notice the entries for the handlers.
- * Going back skips these entries, and a new page replaces those whose handler is gone.
+ * Replaces the history functions that React Navigation calls, so that it does not notice the entries of handlers and
+ * iframes. Going back skips these entries, and a new page replaces those whose handler is gone.
  */
 Object.assign(history, {
-  pushState(state: Entry, title: string, url?: string) {
-    keepUrl(state, url)
-    if (cause === 'settling') openedOnTheWay.push([state, title, url])
-    if (hasLeftovers()) browser.replaceState(state, title, url)
-    else browser.pushState(state, title, url)
+  pushState(page: PageState, _: string, url?: string) {
+    keepUrl(page, url)
+    knownPages.add(page.id)
+    if (cause === 'settling') openedOnTheWay.push([page, url])
+    addPage(page, url)
     settleSoon()
   },
-  replaceState(state: Entry, title: string, url?: string) {
-    keepUrl(state, url)
-    browser.replaceState({ ...state, handlers: countHandlerEntries() }, title, url)
+  replaceState(page: PageState, _: string, url?: string) {
+    keepUrl(page, url)
+    // The navigator forgets all other pages when it comes to one that it does not know.
+    if (!knownPages.has(page.id)) knownPages = new Set([page.id])
+    browser.replaceState({ ...readEntry(), ...page }, '', url)
   },
   go(steps = 0) {
     cause = 'navigator'
     settleSoon()
-    browser.go(steps < 0 ? steps - countHandlerEntries() : steps)
+    const { place, below } = readEntry()
+    if (steps < 0) goTo(below.at(steps)?.place ?? place - countHandlerEntries() + steps)
+    else browser.go(steps)
   },
   back: () => history.go(-1),
 } satisfies Partial<History>)
 
 // After a reload, the history still contains the entry of an open sheet, but the sheet itself is gone.
 if (hasLeftovers()) {
-  keepUrl(history.state as Entry, location.href)
+  keepUrl(readEntry(), location.href)
   settleSoon()
 }
 

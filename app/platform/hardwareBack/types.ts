@@ -14,4 +14,10 @@ export type OnHardwareBack = (handler: BackHandler) => () => void
  */
 export type GoBackPastReload = () => boolean
 
+/**
+ * Goes back to the first page in the browser's history, so that no closed screen is left in it. On phones there is
+ * nothing to do, and the result is undefined.
+ */
+export type GoToFirstPage = () => Promise<void> | undefined
+
 export type LeaveApp = () => void
