@@ -65,7 +65,7 @@ test.each<[string, object | undefined, string]>([
   [
     'a locked account',
     { status: 'failed', reason: 'USER IS LOCKED. Please use forgot password', data: { attempt: 5 } },
-    'User is locked. Please use forgot password',
+    'Your account is locked.',
   ],
   ['a failed request', undefined, 'customer service'],
   ['a response without a user', { status: 'success' }, 'customer service'],
