@@ -1,12 +1,4 @@
-import { isLost, NO_RESPONSE } from '@/core/http/ask'
-import type { Result } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
-
-/** If no response has arrived, replaces the reason with a hint to contact customer service. */
-export const explainLostResponse = <Data>(result: Result<Data>): Result<Data> =>
-  isLost(result)
-    ? { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection'), errorCode: NO_RESPONSE }
-    : result
 
 /** Returns whether the backend's reason equals `sentence`. Ignores capital letters, and text in brackets at the end. */
 export const says = (reason: string, sentence: string) =>

@@ -37,7 +37,9 @@ export const Veritrans = {
 
   async checkStatus(transactionId: string) {
     const path = `payments/checkMidtransStatus/${segmentOf(transactionId) ?? ''}`
-    return (await backend.get<CardStatus>(path, { key: envConfig.API_KEY })).data
+    const { data } = await backend.get<CardStatus>(path, { key: envConfig.API_KEY })
+    // Without a code, or with the code of a server error, the response says nothing about the payment.
+    return /^[2-4]\d\d$/.test(String(data?.status_code)) ? data : undefined
   },
 }
 

@@ -75,7 +75,11 @@ function openCheckout({ bid, home, guest, discount, payDeposit = false }: Order 
       const call = await network.nextCall('payments/checkoutPayment')
       if (reply) call.answer(reply)
       else call.drop()
-      if (!reply?.data) (await network.nextCall('bids/getForBookNow')).drop()
+      if (!reply?.data) {
+        const reading = await network.nextCall('bids/getForBookNow')
+        if (reply) reading.answer({ status: 'success', data })
+        else reading.drop()
+      }
       return { body: call.body as object, outcome: await paying }
     },
   }

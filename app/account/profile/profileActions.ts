@@ -1,10 +1,10 @@
-import { ask, isLost, pathTo, writeThenLook } from '@/core/http/ask'
+import { ask, explainFailure, isLost, pathTo, writeThenLook } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'
 
-import { explainLostResponse, says } from '../failures'
+import { says } from '../failures'
 import { storeUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
@@ -48,7 +48,7 @@ export const requestEditProfile =
     const isNameFixed = says(result.reason, NAME_IS_FIXED)
     return isNameFixed
       ? { ...result, reason: i18n.t('alert.errorMessage.cantChangeName') }
-      : explainLostResponse(result)
+      : explainFailure(result)
   }
 
 /** Returns whether the user's record already has the values of the form. */
@@ -91,7 +91,7 @@ export const requestChangePassword =
       return { status: 'success', data: null }
     }
     dispatch(updates.requestChangePasswordFailure())
-    return isWrong ? { ...result, reason: i18n.t('alert.errorMessage.oldPassInvalid') } : explainLostResponse(result)
+    return isWrong ? { ...result, reason: i18n.t('alert.errorMessage.oldPassInvalid') } : explainFailure(result)
   }
 
 /** Requests an e-mail with a link for resetting the password. */
@@ -102,7 +102,7 @@ export const requestForgotPassword =
     const result = await dispatch(ask('nobody', 'users/forgotPassword', { email }, { method: 'post' }))
     const isSent = result.status === 'success'
     dispatch(isSent ? updates.requestForgotPasswordSuccess() : updates.requestForgotPasswordFailure())
-    return explainLostResponse(result)
+    return explainFailure(result)
   }
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }

@@ -1,12 +1,12 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { askForBody, isLost, pathTo } from '@/core/http/ask'
+import { askForBody, explainFailure, isLost, pathTo } from '@/core/http/ask'
 import type { Envelope, Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/time/withinTime'
 import { device } from '@/platform/device'
 
-import { explainLostResponse, refusalText } from '../failures'
+import { refusalText } from '../failures'
 import { notifySignIn } from '../session/followSession'
 import { identify } from '../session/identity'
 import { registerPushToken } from '../session/pushTokenActions'
@@ -52,7 +52,7 @@ const signInBy =
     dispatch(start())
     // Waits for a running sign-out, which would otherwise remove the new session.
     await whenSignedOut()
-    const result = explainLostResponse(await dispatch(call(await device.getUniqueId().catch(() => ''))))
+    const result = explainFailure(await dispatch(call(await device.getUniqueId().catch(() => ''))))
     if (result.status === 'failed') {
       dispatch(failure())
       return result

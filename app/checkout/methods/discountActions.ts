@@ -1,4 +1,5 @@
-import { ask, askForBody, isLost, NO_RESPONSE, pathTo } from '@/core/http/ask'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { ask, askForBody, explainFailure, isLost, NO_RESPONSE, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import type { QueryValue } from '@/core/http/query'
 import { readList, type Envelope, type Result } from '@/core/http/result'
@@ -61,7 +62,8 @@ export const requestCoupon =
     const reply = result.status === 'success' ? result.data : result.refusal
 
     // The coupon may still be valid, so a missing response does not count as a refusal.
-    const lost = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), errorCode: NO_RESPONSE } as const
+    const reason = result.status === 'failed' ? result.reason : DEFAULT_ERROR_MESSAGE
+    const lost = explainFailure<null>({ status: 'failed', reason, errorCode: NO_RESPONSE })
     if (signal.aborted) return lost
     const { bid: storedBid, discount: present } = getState().paymentReducer
     const isWanted = storedBid?._id === bid?._id && present === discount

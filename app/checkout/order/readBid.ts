@@ -1,6 +1,6 @@
-import { ask, isLost, SESSION_OVER } from '@/core/http/ask'
+import { ask, explainFailure, NOT_FOUND } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
-import type { Result } from '@/core/http/result'
+import { requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
@@ -11,18 +11,19 @@ import { setBid, setDiscount } from '../updates'
 const readings = new LatestRun()
 
 /**
- * Loads a bid. `data` is undefined if the bid does not exist. Fails if there is no response or the session has expired.
+ * Requests a bid. `data` is undefined if the backend says that the bid does not exist. Any other response without a bid
+ * is a failure, because the guest may still be able to pay.
  */
-export const readBid =
-  (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
+export const askForBid =
+  (...[caller, path, query]: Parameters<typeof ask>): AppThunk<Promise<Result<Bid | undefined>>> =>
   async dispatch => {
-    const query = { bidGenId, detail }
-    const result = await dispatch(ask<Bid | undefined>('guest', 'bids/getForBookNow', query, { canLackStatus: true }))
-    if (isLost(result)) return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
-    // With an expired session, it is unknown whether the bid exists.
-    if (result.status === 'failed' && result.errorCode === SESSION_OVER) return result
-    return { status: 'success', data: result.status === 'success' && result.data?._id ? result.data : undefined }
+    const result = await dispatch(ask<Bid | undefined>(caller, path, query, { canLackStatus: true }))
+    if (result.status === 'failed' && result.errorCode === NOT_FOUND) return { status: 'success', data: undefined }
+    return explainFailure(requireData(withData(result, bid => (bid?._id ? bid : undefined))))
   }
+
+export const readBid = (bidGenId: string, detail = false) =>
+  askForBid('guest', 'bids/getForBookNow', { bidGenId, detail })
 
 /** Loads a bid, and stores it as the one that is being paid. */
 export const requestBidForBookNow =

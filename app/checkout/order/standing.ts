@@ -1,4 +1,4 @@
-import { ask, isLost, NO_USER } from '@/core/http/ask'
+import { isLost, NO_USER } from '@/core/http/ask'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { calculateStatus, isOfferOver } from '@/stays/selectors'
@@ -6,7 +6,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { cardTransactionOf, hasPaid, Veritrans } from '../cardGateway'
 import { bookingIdOf } from '../selectors'
-import { requestBidForBookNow } from './readBid'
+import { askForBid, requestBidForBookNow } from './readBid'
 
 /** Where an order stands. `leadOn` opens the screen that follows from it. */
 export type OrderStanding =
@@ -18,7 +18,7 @@ export type OrderStanding =
   | { at: 'paid'; bid: Bid }
   /** The order was rejected, has expired or does not exist. */
   | { at: 'over'; bid?: Bid }
-  /** There was no usable response. The `errorCode` is `NO_USER` if the guest may have to sign in first. */
+  /** No response says where the order stands. The `errorCode` is `NO_USER` if the guest may have to sign in first. */
   | { at: 'unknown'; reason: string; errorCode?: string }
 
 /** Where a loaded order stands. An order whose time to pay has passed is over, even if a payment is still under way. */
@@ -33,11 +33,12 @@ export const readStanding =
   (bidGenId: string): AppThunk<Promise<OrderStanding>> =>
   async (dispatch, getState) => {
     const reading = await dispatch(requestBidForBookNow(bidGenId, true))
-    if (reading.status === 'failed') return { at: 'unknown', reason: reading.reason, errorCode: reading.errorCode }
-    const { data: bid } = reading
+    const bid = reading.status === 'success' ? reading.data : undefined
     const { userReducer, paymentReducer } = getState()
     // The order may belong to a user who has to sign in first.
-    if (!bid && !userReducer.isLoggedIn) return { at: 'unknown', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
+    if (!bid && !userReducer.isLoggedIn && !isLost(reading))
+      return { at: 'unknown', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
+    if (reading.status === 'failed') return { at: 'unknown', reason: reading.reason }
     if (!bid) return { at: 'over', bid: paymentReducer.bid?.genId === bidGenId ? paymentReducer.bid : undefined }
 
     const order = standingOf(bid)
@@ -56,9 +57,9 @@ export const readStanding =
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Exclude<OrderStanding, { at: 'maybePaid' }>>> =>
   async dispatch => {
-    const result = await dispatch(ask<Bid | undefined>('user', 'bids/checkBooking', { bidGenId }))
-    if (isLost(result)) return { at: 'unknown', reason: i18n.t('alert.errorOccurred.checkConnection') }
-    const bid = result.status === 'success' ? result.data : undefined
+    const reading = await dispatch(askForBid('user', 'bids/checkBooking', { bidGenId }))
+    if (reading.status === 'failed') return { at: 'unknown', reason: reading.reason }
+    const { data: bid } = reading
     if (bid?.payment?.status === 'confirmed') return { at: 'paid', bid }
-    return bid && isOfferOver(bid) ? { at: 'over', bid } : { at: 'payable' }
+    return !bid || isOfferOver(bid) ? { at: 'over', bid } : { at: 'payable' }
   }

@@ -62,9 +62,12 @@ const pending = { status: 'pending', paymentType: 'ovo' }
 const late = { ...pending, paymentData: { dateExpired: 1 } }
 const order = 'bid bid'
 const isOver = 'Time limit has been reached'
-const tryAgain = 'Error occurred'
+const unknown: Ends = { timeOver: 'Error occurred', ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }
 
-test.each<[end: string, bid: (() => Bid) | null | 'no reply', seen: Ends]>([
+/** The bid, or a response without it: its HTTP status and its body. */
+type Answer = (() => Bid) | [status: number, body: object] | 'no reply'
+
+test.each<[end: string, answer: Answer, seen: Ends]>([
   [
     'paid and booked',
     () => ({ ...booked, payment: paid }),
@@ -95,17 +98,21 @@ test.each<[end: string, bid: (() => Bid) | null | 'no reply', seen: Ends]>([
     () => ({ status: 'needConf', payment: { ...pending, paymentType: 'bank_transfer' } }),
     { timeOver: isOver, ovoLeft: order, cardOrKredivoSent: '', danaSent: order },
   ],
-  ['gone', null, { timeOver: isOver, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
-  ['unknown', 'no reply', { timeOver: tryAgain, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
-])('what the guest sees of a payment that is %s', async (_, makeBid, expected) => {
+  ['gone', [404, {}], { timeOver: '', ovoLeft: 'My Bookings', cardOrKredivoSent: order, danaSent: '' }],
+  ['unknown without a reply', 'no reply', unknown],
+  ['unknown after an error of the server', [500, { status: 'failed', reason: 'Error occurred' }], unknown],
+  ['unknown after a refusal', [200, { status: 'failed', reason: 'Error occurred' }], unknown],
+  ['unknown after a reply without a bid', [200, { status: 'success', data: {} }], unknown],
+])('what the guest sees of a payment that is %s', async (_, answer, expected) => {
   const seen: Partial<Ends> = {}
   for (const moment of Object.keys(moments) as (keyof Ends)[]) {
     navigate.mockClear()
     jest.mocked(askUser).mockClear()
     globalThis.fetch = () => {
-      if (makeBid === 'no reply') return Promise.reject(new Error('Dropped'))
-      const data = makeBid && { _id: 'bid', genId, ...makeBid() }
-      return Promise.resolve(new Response(JSON.stringify({ status: 'success', data })))
+      if (answer === 'no reply') return Promise.reject(new Error('Dropped'))
+      const isBid = typeof answer === 'function'
+      const [status, body] = isBid ? [200, { data: { _id: 'bid', genId, ...answer() } }] : answer
+      return Promise.resolve(new Response(JSON.stringify(body), { status }))
     }
     const store = storeBid()
     const start = moments[moment](store)

@@ -50,15 +50,15 @@ export function usePaymentCheck({ routeKey, bidGenId, onTimeLimit, isPollingItse
     isOpeningStay.current = false
   }
 
-  const showNoResponse = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
+  const showReason = (reason: string) => DropdownHolder.alert('error', '', reason)
 
   /** Checks for the payment once. `onUnpaid` is only called if the backend confirms that the bid is unpaid. */
-  const checkPayment = (onUnpaid: () => unknown, onNoResponse: () => unknown = showNoResponse) =>
+  const checkPayment = (onUnpaid: () => unknown, onFailure: (reason: string) => unknown = showReason) =>
     cover(async () => {
       const order = await dispatch(requestCheckBooking(bidGenId))
       await handleStanding(order)
       if (!isInFront()) return
-      if (order.at === 'unknown') onNoResponse()
+      if (order.at === 'unknown') onFailure(order.reason)
       else if (order.at === 'payable') onUnpaid()
     })
 
@@ -75,13 +75,10 @@ export function usePaymentCheck({ routeKey, bidGenId, onTimeLimit, isPollingItse
     askUser({ title, message, buttons, isDismissible: false })
   }
 
-  /** Checks for the payment. Without a response, a dialog offers to check again. */
+  /** Checks for the payment. After a failure, a dialog offers to check again. */
   const checkWithRetry = (onUnpaid: () => unknown): Promise<void> =>
-    checkPayment(onUnpaid, () =>
-      askQuestion('', t('alert.errorOccurred.checkConnection'), [
-        [t('common.Cancel')],
-        [t('common.tryAgain'), () => checkWithRetry(onUnpaid)],
-      ]),
+    checkPayment(onUnpaid, reason =>
+      askQuestion('', reason, [[t('common.Cancel')], [t('common.tryAgain'), () => checkWithRetry(onUnpaid)]]),
     )
 
   async function handleTimeOut() {

@@ -52,21 +52,22 @@ function openPage(type: MethodCode = 'virtual_account') {
   return { store, ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
 }
 
-type Answer = object | 'no reply'
+type Answer = object | 'no reply' | 'not found'
 
-async function answer(network: ReturnType<typeof playNetwork>, path: string, data: Answer | null) {
+async function answer(network: ReturnType<typeof playNetwork>, path: string, data: Answer) {
   const call = await network.nextCall(path)
   await act(async () => {
     if (data === 'no reply') call.drop()
+    else if (data === 'not found') call.answer({ status: 'failed' }, 404)
     else call.answer({ status: 'success', data })
     await Promise.resolve()
   })
 }
 
-test.each<[string, Answer | null, object]>([
+test.each<[string, Answer, object]>([
   ['with its payment', { ...bid, payment }, { amount: 1_950_000, reason: undefined }],
   ['without a payment', bid, { bid: undefined, reason: undefined }],
-  ['that does not exist', null, { bid: undefined, reason: undefined }],
+  ['that does not exist', 'not found', { bid: undefined, reason: undefined }],
   ['that the host has refused', { ...bid, payment, status: 'rejected' }, { bid: undefined, reason: undefined }],
   ['without a response', 'no reply', { bid: undefined, reason: expect.stringContaining('Error') as string }],
   ['without its virtual account', { ...bid, payment: { status: 'pending' } }, { reason: expect.any(String) as string }],

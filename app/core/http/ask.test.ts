@@ -1,7 +1,7 @@
 import { createStore, playNetwork, signIn } from '@/testing'
 
 import { envConfig } from '../environment'
-import { ask, askForBody, NO_RESPONSE, NO_USER, pathTo, SESSION_OVER, writeThenLook } from './ask'
+import { ask, askForBody, NO_RESPONSE, NO_USER, NOT_FOUND, pathTo, SESSION_OVER, writeThenLook } from './ask'
 import type { Result } from './result'
 
 const { API_KEY, GOLANG_API_KEY } = envConfig
@@ -27,7 +27,14 @@ test.each<[Parameters<typeof ask>[0], boolean, object, object]>([
 test.each<[object, ResponseInit, boolean, object]>([
   [{ data: 7 }, {}, false, { status: 'failed', refusal: { data: 7 } }],
   [{ data: 7 }, {}, true, { status: 'success', data: { data: 7 } }],
-  [{ data: 7 }, { status: 500 }, true, { status: 'failed' }],
+  [{ status: 'success', data: 7 }, { status: 500 }, true, { status: 'failed', errorCode: NO_RESPONSE }],
+  [
+    { status: 'failed', reason: 'We are repairing' },
+    { status: 503 },
+    false,
+    { reason: 'We are repairing', errorCode: NO_RESPONSE },
+  ],
+  [{ status: 'failed' }, { status: 404 }, false, { errorCode: NOT_FOUND }],
   [{ status: 'failed', reason: 'Wrong', attempt: 2 }, {}, true, { reason: 'Wrong', refusal: { attempt: 2 } }],
   [{ status: 'failed' }, { headers: { KeyExpired: '1' } }, false, { errorCode: SESSION_OVER }],
 ])('the response %j with %j, where a status is optional: %s, gives %j', async (body, init, canLackStatus, result) => {

@@ -17,11 +17,20 @@ import { withData, type Envelope, type Result } from './result'
  */
 type Caller = 'user' | 'anybody' | 'guest' | 'app' | 'nobody'
 
-/** The `errorCode` of a request without a response. */
+/** The `errorCode` of a request that got no response, or only the message that the server has an error. */
 export const NO_RESPONSE = 'noResponse'
 
 /** Whether a request got no response. It is then unknown whether the backend has carried it out. */
 export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_RESPONSE
+
+/** If a request has failed without a reason, the new reason is a hint to contact customer service. */
+export const explainFailure = <Data>(result: Result<Data>): Result<Data> =>
+  result.status === 'failed' && result.reason === DEFAULT_ERROR_MESSAGE
+    ? { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
+    : result
+
+/** The `errorCode` of a request for something that does not exist. */
+export const NOT_FOUND = 'notFound'
 
 /** The `errorCode` of a request that was not sent, because it needs a signed-in user. */
 export const NO_USER = 'noUser'
@@ -80,11 +89,13 @@ export const askForBody =
     const sent = { ...keysOf(caller, backend, userKey), ...values }
     const response = await (method ? client[method]<Body>(path, sent, config) : client.get<Body>(path, sent, config))
     const data = canLackStatus && response.ok ? ({ status: 'success', ...response.data } as Body) : response.data
-    if (!data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_RESPONSE }
+    const { status = 0, headers } = response
+    const reason = data?.reason || DEFAULT_ERROR_MESSAGE
+    if (!data || status >= 500) return { status: 'failed', reason, errorCode: NO_RESPONSE }
 
     if (isSuccess(data)) return { status: 'success', data }
-    const errorCode = response.headers?.get('keyexpired') === '1' ? SESSION_OVER : data.errorCode
-    return { status: 'failed', reason: data.reason || DEFAULT_ERROR_MESSAGE, errorCode, refusal: data }
+    const errorCode = headers?.get('keyexpired') === '1' ? SESSION_OVER : data.errorCode
+    return { status: 'failed', reason, errorCode: errorCode ?? (status === 404 ? NOT_FOUND : undefined), refusal: data }
   }
 
 /** A backend reports a success in one of three fields: `status`, `code` or `success`. */

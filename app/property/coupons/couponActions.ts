@@ -122,17 +122,17 @@ const lookUpCode =
     if (!coupon) {
       // `fetchCouponFailure` ends the loading state, but would also remove the current coupon.
       if (!state.accommodationReducer.publicCoupon) dispatch(fetchCouponFailure())
-      return isLost(result) ? noCouponAnswer() : notFound(result)
+      return notFound(result)
     }
     const publicCoupon = { type: 'coupon', title, ...coupon, amount: reply.amount ?? coupon.amount, isEntered: true }
     dispatch(fetchCouponSuccess({ publicCoupon }))
     return { status: 'success', data: null }
   }
 
-/** Returns a failure with the backend's reason, or else with the message that the coupon does not exist. */
+/** Returns a failure with the backend's reason. A response without a reason means that the coupon does not exist. */
 function notFound(result: Result<unknown>) {
-  const reason = result.status === 'failed' && result.reason !== DEFAULT_ERROR_MESSAGE ? result.reason : undefined
-  return { status: 'failed', reason: reason ?? i18n.t('alert.couponNotExists') } as const
+  if (result.status === 'failed' && result.reason !== DEFAULT_ERROR_MESSAGE) return result
+  return isLost(result) ? noCouponAnswer() : ({ status: 'failed', reason: i18n.t('alert.couponNotExists') } as const)
 }
 
 const noCouponAnswer = () => ({ status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS') }) as const

@@ -1,8 +1,7 @@
-import { ask, NO_RESPONSE, pathTo, writeThenLook } from '@/core/http/ask'
+import { ask, explainFailure, pathTo, writeThenLook } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
-import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
 import { readBid } from '../../order/readBid'
@@ -39,8 +38,7 @@ export const confirmPayment =
     )
     const isSignedIn = getState().userReducer.userData?._id === userId
     if (isSignedIn && result.status === 'success' && result.data) dispatch(trackTransfer(result.data))
-    if (result.status === 'success' || result.errorCode !== NO_RESPONSE) return result
-    return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
+    return explainFailure(result)
   }
 
 function trackTransfer(bid: Bid) {
