@@ -7,6 +7,7 @@ import type { Bid } from '@/stays/shared/bid'
 import type { MethodCode } from '@/stays/shared/paymentMethods'
 
 import { offerActionTypes, paymentActionTypes } from './actionTypes'
+import { cleanBid } from './cleanBid'
 import type { Discount, GuestInfo, InstallmentTerm } from './types'
 
 export const offerStarted = createAction(offerActionTypes.LOADING_OFFER)
@@ -14,10 +15,12 @@ export const offerEnded = createAction(offerActionTypes.SET_OFFER_RESULT)
 
 export const loadingPayment = createAction(paymentActionTypes.LOADING_PAYMENT)
 
-/** Stores the bid that is being paid, and resets the payment method and the number of failed checkouts. */
+/** Stores the bid that is being paid, and resets the payment method. */
 export const setBid = createAction(
   paymentActionTypes.SET_OFFER_DATA,
-  ({ data, bidStatus }: { data?: Bid; bidStatus?: string }) => ({ payload: { bid: { ...data, bidStatus } } }),
+  ({ data, bidStatus }: { data?: Bid; bidStatus?: string }) => ({
+    payload: { bid: { ...(data && cleanBid(data)), bidStatus } },
+  }),
 )
 
 export const setDiscount = createAction(paymentActionTypes.SET_DISCOUNT, (discount?: Discount) => ({
@@ -45,6 +48,9 @@ export const setPaymentType = createAction<MethodCode | ''>(paymentActionTypes.S
 
 /** Stores whether the deposit is paid together with the stay. */
 export const setPayDeposit = createAction<boolean>(paymentActionTypes.SET_PAY_WITH_DEPOSIT)
+
+/** Stores how often the bid's payment was refused. */
+export const setRevision = createAction<number>(paymentActionTypes.SET_REVISION)
 
 export const requestCheckoutStart = createAction(paymentActionTypes.REQUEST_CHECKOUT_START)
 export const requestCheckoutSuccess = createAction<{ paymentResult: Bid }>(paymentActionTypes.REQUEST_CHECKOUT_SUCCESS)

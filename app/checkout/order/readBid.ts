@@ -5,6 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
+import { cleanBid } from '../cleanBid'
 import type { Discount } from '../types'
 import { setBid, setDiscount } from '../updates'
 
@@ -19,7 +20,7 @@ export const askForBid =
   async dispatch => {
     const result = await dispatch(ask<Bid | undefined>(caller, path, query, { canLackStatus: true }))
     if (result.status === 'failed' && result.errorCode === NOT_FOUND) return { status: 'success', data: undefined }
-    return explainFailure(requireData(withData(result, bid => (bid?._id ? bid : undefined))))
+    return explainFailure(requireData(withData(result, bid => (bid?._id ? cleanBid(bid) : undefined))))
   }
 
 export const readBid = (bidGenId: string, detail = false) =>

@@ -66,6 +66,7 @@ async function answer(network: ReturnType<typeof playNetwork>, path: string, dat
 
 test.each<[string, Answer, object]>([
   ['with its payment', { ...bid, payment }, { amount: 1_950_000, reason: undefined }],
+  ['whose coupons are not a list', { ...bid, payment: { ...payment, coupons: {} } }, { amount: 1_950_000 }],
   ['without a payment', bid, { bid: undefined, reason: undefined }],
   ['that does not exist', 'not found', { bid: undefined, reason: undefined }],
   ['that the host has refused', { ...bid, payment, status: 'rejected' }, { bid: undefined, reason: undefined }],

@@ -41,6 +41,15 @@ export function readList<Item extends object>(
 export const pickUsable = <Item extends object>(list: unknown, isUsable: (item: Partial<Item>) => boolean): Item[] =>
   Array.isArray(list) ? (list as Item[]).filter(item => item instanceof Object && isUsable(item)) : []
 
+type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
+
+/** Removes unusable entries from the given lists of a record. A value that is not an array becomes an empty array. */
+export function cleanLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
+  const names = (Object.keys(lists) as (keyof Item)[]).filter(name => record[name] !== undefined)
+  const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? (() => true))] as const)
+  return { ...record, ...Object.fromEntries(read) }
+}
+
 /** Converts the data of a successful result. A failure is returned unchanged. */
 export const withData = <Data, Other>(result: Result<Data>, change: (data: Data) => Other): Result<Other> =>
   result.status === 'success' ? { ...result, data: change(result.data) } : result

@@ -1,15 +1,6 @@
-import { pickUsable } from '@/core/http/result'
+import { cleanLists, pickUsable } from '@/core/http/result'
 
 import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
-
-type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
-
-/** Removes unusable entries from the given lists of a record. A value that is not an array becomes an empty array. */
-function cleanLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
-  const names = (Object.keys(lists) as (keyof Item)[]).filter(name => record[name] !== undefined)
-  const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? isAny)] as const)
-  return { ...record, ...Object.fromEntries(read) }
-}
 
 const isAny = () => true
 const hasName = ({ name }: { name?: unknown }) => typeof name === 'string' || name instanceof Object

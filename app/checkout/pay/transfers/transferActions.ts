@@ -4,6 +4,7 @@ import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
 import type { Bid } from '@/stays/shared/bid'
 
+import { cleanBid } from '../../cleanBid'
 import { readBid } from '../../order/readBid'
 import { logPurchase } from '../../purchase'
 
@@ -37,7 +38,7 @@ export const confirmPayment =
       }),
     )
     const isSignedIn = getState().userReducer.userData?._id === userId
-    if (isSignedIn && result.status === 'success' && result.data) dispatch(trackTransfer(result.data))
+    if (isSignedIn && result.status === 'success' && result.data) dispatch(trackTransfer(cleanBid(result.data)))
     return explainFailure(result)
   }
 
