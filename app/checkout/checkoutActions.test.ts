@@ -174,12 +174,13 @@ test('A failed checkout has a reason and can be repeated; a successful one clear
   const connection = { reason: 'Error occurred. Please contact our customer service for more details.' }
   expect((await pay(parameters)).outcome).toMatchObject(connection)
   expect((await pay(parameters, { status: 'success' })).outcome).toMatchObject(connection)
-  expect(payment().revision).toBe(3)
+  // Only a refusal needs a new order id. A checkout without a response may have charged the guest.
+  expect(payment().revision).toBe(1)
   expect(store.getState().appReducer.utmSource).toBe('ads')
 
   const data = { _id: 'bid', dateExpired: 1_800_000_000_000 }
   expect((await pay(parameters, { status: 'success', data })).outcome).toEqual({ status: 'success', data })
-  expect(payment()).toMatchObject({ revision: 0, isRequestingCheckout: false })
+  expect(payment().isRequestingCheckout).toBe(false)
   expect(store.getState().appReducer.utmSource).toBe('')
 })
 

@@ -24,7 +24,7 @@ export interface PaymentChoices {
   installmentTerm?: InstallmentTerm
   paymentType: MethodCode | ''
   payDeposit: boolean
-  /** The number of failed checkouts. */
+  /** How often the payment was refused. */
   revision: number
 }
 

@@ -27,7 +27,7 @@ export interface PaymentState extends LoadState<typeof loads> {
   installmentTerm?: InstallmentTerm
   paymentType: MethodCode | ''
   payDeposit: boolean
-  /** The number of checkouts that have failed since the bid was last stored or paid. */
+  /** How often the bid's payment was refused. The payment gateway needs a new order id after each refusal. */
   revision: number
   /** The URLs of the terms documents by document code. */
   globalVar: Record<string, string>
@@ -61,6 +61,7 @@ const withoutChoices = (state: PaymentState): PaymentState => ({
   installmentTerm: undefined,
   monthlyContract: undefined,
   payDeposit: false,
+  revision: 0,
 })
 
 const storesItsPayload = isAnyOf(updates.setInstallmentTerm, updates.requestTermsSuccess)
@@ -75,7 +76,6 @@ const ownReducer = createReducer(initialState, on =>
       ...payload,
       isLoading: false,
       paymentType: '',
-      revision: 0,
     }))
     .addCase(updates.guestInfoSet, (state, { payload }) => ({
       ...state,
@@ -85,19 +85,20 @@ const ownReducer = createReducer(initialState, on =>
     }))
     .addCase(updates.setPaymentType, (state, { payload }) => ({ ...state, paymentType: payload }))
     .addCase(updates.setPayDeposit, (state, { payload }) => ({ ...state, payDeposit: payload }))
+    .addCase(updates.setRevision, (state, { payload }) => ({ ...state, revision: payload }))
     .addCase(updates.requestCheckoutStart, state => ({ ...state, isRequestingCheckout: true }))
     .addCase(updates.requestCheckoutSuccess, (state, { payload }) => ({
       ...state,
       ...payload,
       isRequestingCheckout: false,
       doubtfulBid: undefined,
-      revision: 0,
     }))
     .addCase(updates.requestCheckoutFailure, (state, { payload }) => ({
       ...state,
       ...payload,
       isRequestingCheckout: false,
-      revision: state.revision + 1,
+      // If the payment may have begun, a new order id could charge the guest twice.
+      revision: payload.doubtfulBid ? state.revision : state.revision + 1,
     }))
     .addCase(updates.requestMonthlyContractStart, state => ({
       ...state,

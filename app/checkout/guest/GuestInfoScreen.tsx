@@ -11,7 +11,6 @@ import { useTexts } from '@/core/texts/i18n'
 import { fetchPropertyModification } from '@/property/actions'
 
 import { CheckoutScreen } from '../order/CheckoutScreen'
-import { useKeptChoices } from '../order/keptChoices'
 import { withOrder } from '../order/withOrder'
 import { getOffer } from '../selectors'
 import type { GuestAnswers } from './guestAnswers'
@@ -35,7 +34,6 @@ function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void dispatch(loadGuestForm()).then(() => setIsReady(true)), [dispatch])
   useUnitCoupon()
-  useKeptChoices()
 
   const mayModifyHome = offer && !offer.isDaily && (offer.isREALTY || offer.isUnfurnished)
   const userId = user.isLoggedIn ? user.id : undefined

@@ -15,7 +15,6 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { loadMethods } from '../methodActions'
 import { CheckoutScreen } from '../order/CheckoutScreen'
-import { useKeptChoices } from '../order/keptChoices'
 import { WarningWaiting } from '../order/WarningWaiting'
 import { withOrder } from '../order/withOrder'
 import type { PricedOffer } from '../pricedOffer'
@@ -52,7 +51,6 @@ function Payment({ offer, routeKey }: { offer: PricedOffer; routeKey: string }) 
     ({ userReducer, paymentReducer }) => userReducer.isLoading || paymentReducer.isRequestingCheckout,
   )
   const choice = usePaymentChoice(offer, routeKey)
-  useKeptChoices()
   const isFree = offer.total === 0 && offer.discount?.type !== undefined
 
   useEffect(() => {

@@ -8,6 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { closeCheckout } from './closeCheckout'
 import { HeaderOrderDetailFunc } from './HeaderOrderDetailFunc'
+import { useKeptChoices } from './keptChoices'
 import { RumoraBreadcrumb } from './RumoraBreadcrumb'
 
 interface CheckoutScreenProps {
@@ -23,12 +24,13 @@ interface CheckoutScreenProps {
   children?: ReactNode
 }
 
-/** The frame of every checkout screen. Closes the checkout when there is no order to pay. */
+/** The frame of every checkout screen. Stores the guest's choices, and closes the checkout without an order to pay. */
 export function CheckoutScreen({ title, step, isMethodList = false, onBack, isBusy, children }: CheckoutScreenProps) {
   const isOver = useAppSelector(state => !state.paymentReducer.bid)
   useEffect(() => {
     if (isOver) closeCheckout()
   }, [isOver])
+  useKeptChoices()
 
   return (
     <RumoraScreen

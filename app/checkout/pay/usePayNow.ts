@@ -8,6 +8,13 @@ import { logPaymentInfo, requestCheckout, type CheckoutParameters, trackCheckout
 import { getOffer, type PricedOffer } from '../selectors'
 import { useCover } from './useCover'
 
+/**
+ * The order id for OVO and cards. Their gateways refuse an id that was used before, even for a failed payment, so each
+ * refusal leads to a new id.
+ */
+export const revisedOrderId = ({ orderId, revision }: PricedOffer) =>
+  revision > 0 ? `${orderId}R${revision}` : orderId
+
 /** The data about an order that every payment gateway needs. */
 export const transactionOf = (offer: PricedOffer, payment_type: string, order_id = offer.orderId) => ({
   payment_type,

@@ -128,7 +128,7 @@ test.each<[end: string, steps: Step[], opened: string | undefined, text: string]
   for (const { drop } of calls) drop()
 })
 
-test('a second try first asks whether the first has paid, and names a refused order anew', async () => {
+test('a second try first asks whether the first has paid, and only a refusal leads to a new order id', async () => {
   const { press, answer, rest, calls } = openCard()
   press()
   await answer(...token)
@@ -141,13 +141,16 @@ test('a second try first asks whether the first has paid, and names a refused or
   await rest()
   expect(calls).toEqual([])
 
-  press()
-  await answer('checkBooking', success({ ...bid, payment: { status: 'pending' } }))
-  await answer(...token)
-  const { body } = await answer('payments/checkoutPayment', { status: 'failed', reason: 'Try again' })
-  expect(body).toMatchObject({ transData: { transaction_details: { order_id: '860001R1' } } })
-  await answer('getForBookNow', success(bid))
-  await rest()
+  for (const isRepeated of [false, true]) {
+    press()
+    await answer('checkBooking', success({ ...bid, payment: { status: 'pending' } }))
+    await answer(...token)
+    if (isRepeated) await answer('getForBookNow', success(bid))
+    const { body } = await answer('payments/checkoutPayment', 'no reply')
+    expect(body).toMatchObject({ transData: { transaction_details: { order_id: '860001R1' } } })
+    await answer('getForBookNow', success(bid))
+    await rest()
+  }
 
   press()
   await answer('checkBooking', paid)

@@ -16,6 +16,7 @@ import { showPaidStay } from '../../order/paidStay'
 import { requestCheckBooking } from '../../order/standing'
 import { useCover } from '../useCover'
 import { useMethodFee } from '../useMethodFee'
+import { revisedOrderId } from '../usePayNow'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay, Veritrans } from '../../cardGateway'
 import { showRefusal } from './showRefusal'
 
@@ -54,16 +55,15 @@ export function usePayByCard(type: 'credit_card' | 'installment') {
   const { offer } = useAppSelector(getOffer)
   const storedBid = useAppSelector(state => state.paymentReducer.bid)
   const { isBusy, cover } = useCover()
-  /** How often the guest has pressed "Pay" on this screen, and how many checkouts have failed. */
-  const tries = useRef({ all: 0, failed: 0 })
+  const hasTried = useRef(false)
   const pending = useRef<PendingPayment>(undefined)
 
   useMethodFee(type)
 
   async function run({ card, prepare, toParameters }: CardPayment, order: PricedOffer) {
     // An earlier attempt may have succeeded although its response was lost.
-    const isAnotherTry = tries.current.all > 0
-    tries.current.all += 1
+    const isAnotherTry = hasTried.current
+    hasTried.current = true
     if (isAnotherTry) {
       const earlier = await dispatch(requestCheckBooking(order.genId))
       if (earlier.at === 'paid') return dispatch(showPaidStay(earlier.bid))
@@ -80,13 +80,11 @@ export function usePayByCard(type: 'credit_card' | 'installment') {
     if (!token) return DropdownHolder.alert('error', '', t('notif.errPayment'))
     if (!token.token_id) return DropdownHolder.alert('warn', '', t('notif.checkCC'))
 
-    const { failed } = tries.current
-    const order_id = failed > 0 ? `${order.orderId}R${failed}` : order.orderId
     const details = {
       offer: order,
       tokenId: token.token_id,
       xenditToken,
-      transaction_details: { order_id, gross_amount },
+      transaction_details: { order_id: revisedOrderId(order), gross_amount },
     }
     const { ccPromoId } = order.discount?.isCCPromo ? order.discount : {}
     const parameters: CheckoutParameters = {
@@ -97,7 +95,6 @@ export function usePayByCard(type: 'credit_card' | 'installment') {
     }
     const result = await dispatch(requestCheckout(parameters))
     if (result.status === 'success') return proceed(result.data, card.card_number)
-    tries.current.failed += 1
     return result.status === 'failed' && DropdownHolder.alert('error', '', result.reason)
   }
 

@@ -9,7 +9,7 @@ import { paymentMethods } from '@/stays/shared/paymentMethods'
 import { withOrder } from '../../order/withOrder'
 import { AccountNote, Attention } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
-import { transactionOf, usePayNow } from '../usePayNow'
+import { revisedOrderId, transactionOf, usePayNow } from '../usePayNow'
 
 const [{ name }] = paymentMethods.ovo.brands
 
@@ -29,11 +29,11 @@ function OvoScreen() {
 
   function payNow() {
     if (/^\+?\d+$/.test(phone.trim())) {
-      return pay(offer => {
-        // The gateway refuses an order id that was used before, even for a failed payment.
-        const orderId = offer.revision > 0 ? `${offer.orderId}R${offer.revision}` : offer.orderId
-        return { phone, transData: transactionOf(offer, 'ovo', orderId), paymentType: 'ovo' }
-      })
+      return pay(offer => ({
+        phone,
+        transData: transactionOf(offer, 'ovo', revisedOrderId(offer)),
+        paymentType: 'ovo',
+      }))
     }
     setError(t('ovo.ovoNo.error'))
     return DropdownHolder.alert('error', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
