@@ -4,6 +4,8 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
+import { byOrder } from '../routes'
+
 /** The parameters of the last screen before a payment. */
 interface PayNowParams {
   bidGenId: string
@@ -83,10 +85,15 @@ const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 /**
  * The options of screens that wait for a payment. A swipe does not close them, because some ask for confirmation first.
  */
-const waitingForPayment = { options: { gestureEnabled: false }, urlParams: 'query', layout: forUser } as const
+const waitingForPayment = {
+  options: { gestureEnabled: false },
+  ...byOrder,
+  urlParams: ['bidGenId', 'from'],
+  layout: forUser,
+} as const
 
 /** The options of screens that start a payment. "Back" leads to the list of payment methods. */
-const withMethodsBelow = { urlParams: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
+const withMethodsBelow = { ...byOrder, below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
@@ -114,7 +121,11 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
   shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...withMethodsBelow },
   shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
-  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), ...withMethodsBelow },
+  bankTransfer: {
+    screen: lazyScreen(() => import('./transfers/BankTransferScreen')),
+    ...withMethodsBelow,
+    urlParams: ['bidGenId', 'provider', 'type'],
+  },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
   virtualAccountDetail: {
     screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')),
@@ -142,7 +153,8 @@ export const paymentRoutes: Screens<keyof PaymentRoutes> = {
   veritransWebView: {
     screen: lazyScreen(() => import('./cards/VeritransWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : undefined,
-    urlParams: 'query',
+    ...byOrder,
+    urlParams: ['bidGenId', 'title'],
     layout: forUser,
   },
 }
