@@ -16,9 +16,12 @@ export type CheckoutRoutes = {
   paymentScreen: { bidGenId: string }
 }
 
+/** The options of screens that find their order by its code in the URL. */
+export const byOrder = { urlParams: ['bidGenId'], foundBy: 'bidGenId' } as const
+
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
-  guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')), urlParams: 'query' },
-  paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')), urlParams: 'query' },
+  guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')), ...byOrder },
+  paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')), ...byOrder },
 }
 
 declare module '@/core/navigation' {

@@ -4,7 +4,6 @@ import { fromRight, type Screens } from '@/core/navigation'
 import type { SearchLocation } from '@/search/types'
 
 import type { HideableBuyField } from './shared/BuyFields'
-import type { SaleQuery } from './shared/saleResultsUrl'
 import type { AppliedSaleFilter } from './types'
 
 /** The query parameters that keep the search form in the URL. */
@@ -20,6 +19,24 @@ const draftParameters = [
 ] as const
 
 export type DraftQuery = Partial<Record<(typeof draftParameters)[number], string>>
+
+/** The query parameters of the results, which are the same in share links. */
+const resultsParameters = [
+  'jbDestination',
+  'jbDestinationId',
+  'jbDestinationCategory',
+  'sortBy',
+  'sortOrder',
+  'minPrice',
+  'maxPrice',
+  'unitType',
+  'propTypeId',
+  'facilityId',
+  'sellType',
+  'priceType',
+] as const
+
+export type SaleQuery = Partial<Record<(typeof resultsParameters)[number], string>>
 
 export type ForSaleRoutes = {
   buySellSearchModal: (DraftQuery & { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] }) | undefined
@@ -45,12 +62,14 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellAccommodationList: {
     screen: lazyScreen(() => import('./results/BuySellAccommodationListScreen')),
     options: fromRight,
-    urlParams: 'query',
+    urlParams: resultsParameters,
+    foundBy: 'jbDestination',
   },
   buySellAccommodationDetail: {
     screen: lazyScreen(() => import('./page/BuySellAccommodationDetailScreen')),
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
-    urlParams: 'query',
+    urlParams: ['home'],
+    foundBy: 'home',
   },
   buySellAutocompleteModal: { screen: lazyScreen(() => import('./search/BuySellAutocompleteModal')) },
   buySellSortFilterModal: { screen: lazyScreen(() => import('./results/BuySellSortFilterModal')) },

@@ -5,6 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
 import type { SearchLocation } from '@/search/types'
 
+import type { SaleQuery } from './routes'
 import type { AppliedSaleFilter, BuySellSearchParams } from './types'
 
 /** Returns the category and id of a destination for links. A point on the map has its coordinates in place of an id. */
@@ -25,7 +26,10 @@ export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilt
 }
 
 /** Returns the query parameters that describe a search in a link. */
-export function toSaleLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
+export function toSaleLinkQuery(
+  { location, ...search }: BuySellSearchParams,
+  filter: AppliedSaleFilter,
+): Partial<Record<keyof SaleQuery, string | number>> {
   const place = location && linkedPlace(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
   return {

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import { tracked } from '@/components/TrackingPerformance'
 import type { Screens } from '@/core/navigation'
-import type { PropertyPageParams } from '@/property/routes'
+import { byHome, type PropertyPageParams } from '@/property/routes'
 
 export type HotelsRoutes = { expediaAccommodationDetailScreen: PropertyPageParams | undefined }
 
@@ -9,7 +9,7 @@ export const hotelsScreens: Screens<keyof HotelsRoutes> = {
   expediaAccommodationDetailScreen: {
     screen: lazyScreen(() => import('./page/ExpediaAccommodationDetailScreen')),
     layout: tracked('ExpediaAccommodationDetailScreenPerformance'),
-    urlParams: 'query',
+    ...byHome,
   },
 }
 

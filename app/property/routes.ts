@@ -93,11 +93,17 @@ const PropertyPageScreen = lazyScreen<ScreenProps<'accommodationDetailScreen'>>(
 /** `loadPropertyPage` loads the code of the page at once, `preparePropertyPage` when the app is idle. */
 export const { load: loadPropertyPage, prepare: preparePropertyPage } = PropertyPageScreen
 
+/** The options of pages that find their home by its name in the URL. */
+export const byHome = {
+  urlParams: ['city', 'home', 'nights', 'guest', 'searchType', 'checkIn'],
+  foundBy: 'home',
+} as const
+
 export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {
   accommodationDetailScreen: {
     screen: PropertyPageScreen,
     layout: tracked('AccommodationDetailScreenPerformance'),
-    urlParams: 'query',
+    ...byHome,
   },
 }
 

@@ -5,6 +5,7 @@ import { i18n, type Locale } from '@/core/texts/i18n'
 import { addDays, formatDay, formatDayDashed, type Day } from '@/core/time/day'
 
 import { lowerCased, toSortQuery } from './shared/linkValues'
+import type { ResultsQuery } from './shared/resultsUrl'
 import type { AppliedFilter, SearchLocation, SearchParams } from './types'
 
 interface DayParts {
@@ -44,7 +45,12 @@ export function toSearchShare(
 }
 
 /** Returns the query parameters that describe a search in a link. */
-export function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: AgesName) {
+export function toLinkQuery(
+  search: SearchParams,
+  location: SearchLocation,
+  filter: AppliedFilter,
+  agesName: AgesName,
+): Partial<Record<keyof ResultsQuery | AgesName, string | number | boolean>> {
   const { checkInDate, nights, stayDurationType } = search
   const [bottomPrice, upperPrice] = filter.selectedPrice
   const isDaily = stayDurationType === 'daily'

@@ -41,21 +41,27 @@ export type BookingsRoutes = {
   }
 }
 
-/** The options of screens that find their booking by the id in the URL. */
-const bookingScreen = { options: fromRight, urlParams: 'query', layout: forBooker } as const
+/** The options of screens that find their booking by the id or the code in the URL. */
+const byId = { options: fromRight, urlParams: ['id'], foundBy: 'id', layout: forBooker } as const
+const byCode = { options: fromRight, urlParams: ['bookingGenId'], foundBy: 'bookingGenId', layout: forBooker } as const
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {
     screen: lazyScreen(() => import('./page/BookingDetailScreen')),
-    ...bookingScreen,
+    ...byId,
+    urlParams: ['id', 'type', 'fromScreen'],
     // Swiping back would return to the finished payment.
     options: { ...fromRight, gestureEnabled: false },
   },
-  bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...bookingScreen },
-  bookingCheckIn: { screen: lazyScreen(() => import('./checkIn/BookingCheckInScreen')), ...bookingScreen },
-  cicilanRumoraDetail: { screen: lazyScreen(() => import('./bills/InstallmentSaleDetailScreen')), ...bookingScreen },
-  addOnServices: { screen: lazyScreen(() => import('./services/AddOnServicesScreen')), ...bookingScreen },
-  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...bookingScreen },
+  bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...byId },
+  bookingCheckIn: { screen: lazyScreen(() => import('./checkIn/BookingCheckInScreen')), ...byCode },
+  cicilanRumoraDetail: { screen: lazyScreen(() => import('./bills/InstallmentSaleDetailScreen')), ...byId },
+  addOnServices: {
+    screen: lazyScreen(() => import('./services/AddOnServicesScreen')),
+    ...byId,
+    urlParams: ['id', 'type'],
+  },
+  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...byCode },
   ExtendBookings: { screen: lazyScreen(() => import('./extend/ExtendBookings')) },
   privyConf: { screen: lazyScreen(() => import('./contract/PrivyConfScreen')), options: fromRight },
   privyOption: { screen: lazyScreen(() => import('./contract/PrivyOptionScreen')) },

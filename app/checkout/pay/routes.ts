@@ -7,6 +7,8 @@ import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { walletCodes, type WalletCode, type WalletRoute } from './wallets/wallets'
 
+import { byOrder } from '../routes'
+
 /** The parameters of the last screen before a payment. */
 interface PayNowParams {
   bidGenId: string
@@ -85,10 +87,15 @@ const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 /**
  * The options of screens that wait for a payment. A swipe does not close them, because some ask for confirmation first.
  */
-const waitingForPayment = { options: { gestureEnabled: false }, urlParams: 'query', layout: forUser } as const
+const waitingForPayment = {
+  options: { gestureEnabled: false },
+  ...byOrder,
+  urlParams: ['bidGenId', 'from'],
+  layout: forUser,
+} as const
 
 /** The options of screens that start a payment. "Back" leads to the list of payment methods. */
-const withMethodsBelow = { urlParams: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
+const withMethodsBelow = { ...byOrder, below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
 
 /** The screens of all wallets that open their own app for the payment. */
 const walletScreens = Object.fromEntries(
@@ -124,7 +131,11 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), ...withMethodsBelow },
   danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...waitingForPayment },
   ...walletScreens,
-  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), ...withMethodsBelow },
+  bankTransfer: {
+    screen: lazyScreen(() => import('./transfers/BankTransferScreen')),
+    ...withMethodsBelow,
+    urlParams: ['bidGenId', 'provider', 'type'],
+  },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
   virtualAccountDetail: {
     screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')),
@@ -152,7 +163,8 @@ export const paymentRoutes: Screens<keyof PaymentRoutes> = {
   veritransWebView: {
     screen: lazyScreen(() => import('./cards/VeritransWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : undefined,
-    urlParams: 'query',
+    ...byOrder,
+    urlParams: ['bidGenId', 'title'],
     layout: forUser,
   },
 }

@@ -2,8 +2,9 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redu
 import { useResultList } from '@/results/shared/useResultList'
 
 import { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from '../resultFetch'
+import type { SaleQuery } from '../routes'
 import { getAccommodationList } from '../selectors'
-import { getSaleQuery, searchSaleByUrl, type SaleQuery } from '../shared/saleResultsUrl'
+import { getSaleQuery, searchSaleByUrl } from '../shared/saleResultsUrl'
 
 const saleList = {
   open:

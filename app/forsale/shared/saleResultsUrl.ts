@@ -4,16 +4,13 @@ import { splitList, readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
 import { doUpdateSearchList } from '../actions'
-import type { DraftQuery } from '../routes'
+import type { DraftQuery, SaleQuery } from '../routes'
 import { getAppliedSaleFilter } from '../selectors'
 import { linkedPlace, toSaleLinkQuery } from '../shareLink'
 import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 import { applyFilter } from '../updates'
 
-/** The query parameters of a share link, which are also in the URL of the results. */
-export type SaleQuery = Partial<Record<string, string>>
-
-export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
+export const readSaleLink = (query: SaleQuery & { roomType?: string }): BuySellSearchParams => ({
   location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
   selectedSellTypes: splitList(query.sellType),
   selectedUnitTypes: splitList(query.unitType ?? query.roomType),

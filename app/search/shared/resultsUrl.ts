@@ -7,9 +7,37 @@ import { getAppliedFilter, getSearchList } from '../selectors'
 import { toLinkQuery } from '../shareLink'
 
 /** The query parameters in the URL of the results screen: those of the share link, and some that only the app reads. */
-export type ResultsQuery = Partial<
-  Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
->
+export const resultsParameters = [
+  'destination',
+  'destinationId',
+  'destinationCategory',
+  'checkIn',
+  'checkOut',
+  'searchType',
+  'nights',
+  'duration',
+  'guest',
+  'children',
+  'provider',
+  'sortBy',
+  'sortOrder',
+  'hotelName',
+  'bottomPrice',
+  'upperPrice',
+  'instant',
+  'unitType',
+  'propTypeId',
+  'facilityId',
+  'unitFacility',
+  'areaId',
+  'buildingId',
+  'sellType',
+  'flexible',
+  'isFiltered',
+  'propertyOption',
+] as const
+
+export type ResultsQuery = Partial<Record<(typeof resultsParameters)[number], string>>
 
 export const getResultsQuery = createAppSelector(
   [getSearchList, getAppliedFilter, state => state.searchReducer.hasFilter],

@@ -1,3 +1,5 @@
+import { findFocusedRoute } from '@react-navigation/native'
+
 import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { store } from '@/testing'
 
@@ -31,8 +33,8 @@ test.each([
     '/rumoraPoint/rumoraPointFAQ',
   ],
   [
-    'is that of the screen below if it needs a query but has none',
-    [home, { name: 'accommodationList', params: { flexible: '' } }],
+    'is that of the screen below if it does not say what the screen shows',
+    [home, { name: 'accommodationList', params: { flexible: 'true' } }],
     '/Profile',
   ],
   [
@@ -55,10 +57,14 @@ test('the page of a home has the URL for sharing it, even while a screen without
   expect(linking.getPathFromState?.({ index: 2, routes }, linking.config)).toBe('/property/jakarta/kenanga-12a')
 })
 
-test('a screen only gets the URL parameters that it declares', () => {
-  const state = linking.getStateFromPath?.('/searchModal?from=exploreScreen&tourEvents=1&tourEvents=2', linking.config)
-  expect(state?.routes.at(-1)).toMatchObject({ name: 'searchModal', params: { from: 'exploreScreen' } })
-  expect(state?.routes.at(-1)?.params).not.toHaveProperty('tourEvents')
+test.each([
+  ['/searchModal?from=exploreScreen&tourEvents=1', { from: 'exploreScreen' }],
+  ['/bookingDetail?id=RMX20001&type=booking&onClose=x', { id: 'RMX20001', type: 'booking' }],
+  ['/payment/danaDetail?bidGenId=RMX6&leave=x', { bidGenId: 'RMX6' }],
+  ['/Promotions?scrollToTop=x', {}],
+])('%s only passes on the parameters that belong in the URL', (url, params) => {
+  const state = linking.getStateFromPath?.(url, linking.config)
+  expect(state && findFocusedRoute(state)?.params).toEqual(params)
 })
 
 test('the list of payment methods is below a method that a URL opens', () => {
@@ -69,12 +75,13 @@ test('the list of payment methods is below a method that a URL opens', () => {
   ])
 })
 
-test.each(['/accommodationList', '/accommodationDetail/accommodationDetailScreen'])(
-  '%s without parameters does not open a screen',
-  url => {
-    expect(linking.getStateFromPath?.(url, linking.config)).toBeUndefined()
-  },
-)
+test.each([
+  '/accommodationList?searchType=monthly',
+  '/accommodationDetail/accommodationDetailScreen',
+  '/bookingDetail?id=RMX20001&id=RMX20002',
+])('%s does not open a screen, because it does not say of what', url => {
+  expect(linking.getStateFromPath?.(url, linking.config)).toBeUndefined()
+})
 
 test('the journeys in Indonesian open every screen that has a URL', () => {
   const namesIn = (screens: object = {}): string[] =>

@@ -37,11 +37,10 @@ export const linking: LinkingOptions<RouteParams> = {
       ...stackPaths,
     },
   },
-  /** Removes all parameters that a screen does not declare for its URL, because a URL can contain anything. */
   getStateFromPath(path, options) {
     const state = getStateFromPath(path, options)
-    const routes = state?.routes.map(route => withBelow({ ...route, params: urlParamsOf(route) })) ?? []
-    // If a screen needs a query and the URL has none, the home tab opens instead.
+    const routes = state?.routes.map(route => withBelow(withUrlParams(route))) ?? []
+    // If a screen cannot find its data by the URL, the home tab opens instead.
     return state && routes.every(routeForUrl) ? { ...state, routes } : undefined
   },
   /** Screens without a URL get the URL of the screen below, which opens after a reload. */
@@ -96,12 +95,18 @@ function routeForUrl({ name, params = {}, state }: OpenRoute): OpenRoute | undef
     const route = routeForUrl(current)
     return route && { name, state: { routes: [route] } }
   }
-  const isByQuery = screensWithUrl[name]?.urlParams === 'query'
-  // A URL cannot contain objects, so this screen has no URL.
-  if (!isByQuery && Object.values(params).some(value => value instanceof Object)) return undefined
+  const { foundBy } = screensWithUrl[name] ?? {}
   const urlParams = urlParamsOf({ name, params })
-  return isByQuery && Object.keys(urlParams).length === 0 ? undefined : { name, params: urlParams }
+  const hasUrl = foundBy ? foundBy in urlParams : !Object.values(params).some(value => value instanceof Object)
+  return hasUrl ? { name, params: urlParams } : undefined
 }
+
+/** Removes all parameters that the screens do not declare for their URL, because a URL can contain anything. */
+const withUrlParams = (route: OpenRoute): OpenRoute => ({
+  ...route,
+  params: urlParamsOf(route),
+  state: route.state && { ...route.state, routes: route.state.routes.map(withUrlParams) },
+})
 
 /** Adds the previous screen of the stack below the screen that a URL has opened, so that "back" works. */
 function withBelow(route: OpenRoute): OpenRoute {
@@ -117,11 +122,7 @@ function urlParamsOf({ name, params = {} }: OpenRoute) {
   const { urlParams: declared = [], initialParams = {} } = screensWithUrl[name] ?? {}
   const initial = Object.values(initialParams)
   const urlParams = Object.entries(params).filter(
-    ([key, value]) =>
-      (declared === 'query' || declared.includes(key)) &&
-      value &&
-      typeof value === 'string' &&
-      !initial.includes(value),
+    ([key, value]) => declared.includes(key) && value && typeof value === 'string' && !initial.includes(value),
   )
   return Object.fromEntries(urlParams)
 }

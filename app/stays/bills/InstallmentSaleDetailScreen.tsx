@@ -28,7 +28,7 @@ import { openBillPage } from './openBillPage'
 
 /** The page of a home that the guest buys in monthly instalments. */
 export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cicilanRumoraDetail'>) {
-  const { id = '' } = route.params
+  const { id } = route.params
   const t = useTexts()
   const { sale, isLoading, reload } = useSale(id)
 

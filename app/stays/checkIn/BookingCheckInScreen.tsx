@@ -31,7 +31,7 @@ export default function BookingCheckInScreen({ route }: ScreenProps<'bookingChec
 }
 
 function CheckIn({ route }: ScreenProps<'bookingCheckIn'>) {
-  const { bookingGenId = '' } = route.params
+  const { bookingGenId } = route.params
   const t = useTexts()
   const checkIn = useCheckIn(bookingGenId, () => NavigationService.isInFront(route.key))
   const { detail, isBusy, load } = checkIn

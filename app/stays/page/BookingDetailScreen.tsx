@@ -19,7 +19,7 @@ import { useOpenBooking, type OpenBooking } from './useOpenBooking'
 /** The page of a booking, or of a bid before it is booked. */
 export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
   const { params } = route
-  const { id = '', type, fromScreen, onClose } = params
+  const { id, type, fromScreen, onClose } = params
   // `type` comes from the URL, so it can be any string.
   const open = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
 

@@ -15,7 +15,7 @@ import { useOpenBooking } from './useOpenBooking'
 
 /** A past stay, with its deposit and a button for booking the same home again. */
 export default function BookingHistoryDetailScreen({ route }: ScreenProps<'bookingHistoryDetail'>) {
-  const { id = '' } = route.params
+  const { id } = route.params
   const dispatch = useAppDispatch()
   const t = useTexts()
   const open = useOpenBooking(id, 'booking')

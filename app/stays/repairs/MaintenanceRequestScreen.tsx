@@ -24,7 +24,7 @@ import { WorkOrderCard } from './WorkOrderCard'
 
 /** The repairs in the guest's home, with one tab for the open ones and one for the past ones. */
 export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {
-  const { bookingGenId = '' } = route.params
+  const { bookingGenId } = route.params
   // A link can switch the open screen to another stay. The `key` then resets the screen.
   return <Repairs key={bookingGenId} bookingGenId={bookingGenId} />
 }

@@ -64,7 +64,7 @@ const serviceTabs: ServiceTab[] = [
 
 /** The services that a guest can order during a stay. */
 export default function AddOnServicesScreen({ route }: ScreenProps<'addOnServices'>) {
-  const { id = '', type } = route.params
+  const { id, type } = route.params
   const t = useTexts()
   const { booking, isLoading, reload } = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
   const [isBusy, setIsBusy] = useState(false)
