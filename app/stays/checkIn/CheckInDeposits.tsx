@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   amount: { color: Colors.rumoraDarkred },
   done: { color: textColors.green },
   waiting: { fontStyle: 'italic', color: textColors.orange },
-  pay: { width: 80, height: 35 },
+  pay: { minWidth: 80, height: 35 },
 })
