@@ -31,7 +31,7 @@ test('the default error message is translated, and a reason from the backend sta
   await updateLang('en')
   expect(reasonText(DEFAULT_ERROR_MESSAGE, i18n.t)).toBe(DEFAULT_ERROR_MESSAGE)
   await updateLang('id')
-  expect(reasonText(DEFAULT_ERROR_MESSAGE, i18n.t)).toBe('Tidak ada respon dari server. Silakan coba lagi.')
+  expect(reasonText(DEFAULT_ERROR_MESSAGE, i18n.t)).toBe('Tidak ada respons dari server. Silakan coba lagi.')
   expect(reasonText('Kamar penuh', i18n.t)).toBe('Kamar penuh')
 })
 
