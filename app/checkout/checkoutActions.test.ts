@@ -244,6 +244,18 @@ test('A coupon that has expired before the checkout is removed from the price', 
   await waitFor(() => expect(store.getState().paymentReducer.discount).toBeUndefined())
 })
 
+test.each([
+  ["You don't have enough points", undefined],
+  ['Poin Anda tidak cukup', undefined],
+  ['This number has no OVO account', 200],
+])('After the refusal "%s", the price includes the discount for %s points', async (reason, point) => {
+  const discount = { type: 'point', point: 200, amount: 50_000, title: '200 points' } as const
+  const { pay, store } = openCheckout({ discount })
+  const { outcome } = await pay({ paymentType: 'ovo' }, { status: 'failed', reason })
+  expect(store.getState().paymentReducer.discount).toEqual(point && discount)
+  expect(outcome).toMatchObject({ reason: point ? reason : `${reason}\nThe price is now without points.` })
+})
+
 test('The response to a checkout is ignored after a sign-out', async () => {
   const { nextCall, store } = openCheckout()
   const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))

@@ -22,7 +22,7 @@ import type { PricedOffer } from './pricedOffer'
 import { logPurchase, destinationText } from './purchase'
 import { getOffer } from './selectors'
 import type { GuestInfo } from './types'
-import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
+import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess, setDiscount } from './updates'
 
 /** "elsewhere" means that the guest has signed out, or is led on to another screen. There is no failure to show. */
 type CheckoutResult = Result<Bid> | { status: 'elsewhere' }
@@ -64,7 +64,19 @@ export const requestCheckout =
     const { discount } = offer
     // If the coupon has expired, requesting it again removes it from the price.
     if (discount?.type === 'coupon') void dispatch(requestCoupon(discount.title, discount.couponId))
-    return result
+    return result.status === 'failed' ? dispatch(withoutRefusedPoints(result)) : result
+  }
+
+/**
+ * Removes points from the price that the backend refuses, for example because another order has taken them. There is no
+ * error code for this, but the reason mentions the points.
+ */
+const withoutRefusedPoints =
+  (refusal: Extract<CheckoutResult, { status: 'failed' }>): AppThunk<CheckoutResult> =>
+  (dispatch, getState) => {
+    if (getState().paymentReducer.discount?.type !== 'point' || !/\bpoin/i.test(refusal.reason)) return refusal
+    dispatch(setDiscount())
+    return { ...refusal, reason: `${refusal.reason}\n${i18n.t('paymentPage.point.removed')}` }
   }
 
 /**

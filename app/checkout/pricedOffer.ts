@@ -168,7 +168,8 @@ function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: Price
 }
 
 /** Splits the fees into the insurance, the guest's add-ons and all others. */
-function sortFees(fees: Fee[]) {
+function sortFees(records: Fee[]) {
+  const fees = records.map(fee => ({ ...fee, title: fee.title || i18n.t('unitDetailPage.otherFee') }))
   const insurance = fees.filter(({ title }) => title.toLowerCase() === 'insurance fee')
   const addOns = fees.filter(fee => !insurance.includes(fee) && fee.type === 'Additional Item')
   return { insurance, addOns, others: fees.filter(fee => !insurance.includes(fee) && !addOns.includes(fee)) }

@@ -163,6 +163,7 @@ export const checkoutTexts = {
       label: 'Use Rumora Point',
       title: 'Choose Rumora Point',
       dontHave: "You don't have enough points",
+      removed: 'The price is now without points.',
     },
     instantConf: 'Instant',
     manualConf: 'Manual',

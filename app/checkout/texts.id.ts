@@ -166,6 +166,7 @@ export const checkoutTexts: Translation<typeof english> = {
       label: 'Pakai Rumora Point',
       title: 'Pilih Rumora Point',
       dontHave: 'Poin Anda tidak cukup untuk digunakan',
+      removed: 'Harga kini tanpa potongan poin.',
     },
     instantConf: 'Instan',
     manualConf: 'Manual',

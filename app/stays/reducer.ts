@@ -26,8 +26,8 @@ const ownReducer = createReducer(initialState, on =>
       payload.bookingDetail ? { ...state, ...payload } : loads.detailLoad.emptied(state),
     )
     .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
-    // Removes the booking, so that its page unmounts all sections. They load their own data when they mount again.
-    .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
+    // While the booking is reloaded, its page stays as it is. After a failure, it must not show what may have changed.
+    .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_FAILURE, state => ({ ...state, bookingDetail: null }))
     .addCase(bookingActionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({
       ...state,
       installmentSaleDetail: null,

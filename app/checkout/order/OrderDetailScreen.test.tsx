@@ -6,9 +6,12 @@ import { showScreen, createStore } from '@/testing'
 import { setDiscount, setBid, setPayDeposit, setPaymentType } from '../updates'
 import OrderDetailScreen from './OrderDetailScreen'
 
-const months = ['20900109', '20900209', '20900309']
+const months = ['20900209', '20900309']
 
-/** Three months at 5,000,000 rupiah, paid in three parts, with a fee and a deposit. */
+/**
+ * Three months at 5,000,000 rupiah, paid in three parts, with a fee and a deposit. The fee has no title, and the first
+ * part no date.
+ */
 const bid: Bid = {
   _id: 'bid',
   genId: 'B7K2M9',
@@ -19,7 +22,7 @@ const bid: Bid = {
   formattedCheckoutDate: '20900409',
   installmentData: {
     numberOfInstallment: 3,
-    installments: months.map(dueDate => ({ dueDate, amount: 5_000_000 })),
+    installments: [undefined, ...months].map(dueDate => ({ dueDate, amount: 5_000_000 })),
   },
   selectedHotels: [
     {
@@ -28,7 +31,7 @@ const bid: Bid = {
       monthlyNotes: { en: { include: ['Internet'] } },
       deposit: true,
       depositAmount: 1_000_000,
-      additionalFees: [{ title: 'Cleaning', amount: 50_000 }],
+      additionalFees: [{ amount: 50_000 }],
     },
   ],
 }
@@ -48,6 +51,8 @@ test('the first part of a plan says what it is made of, and what is due later', 
   screen.getByText('Deposit IDR 1,000,000 is included')
   const lines = ['IDR 5,000,000', 'IDR 1,000,000', 'IDR 50,000', '- IDR 50,000']
   expectAmounts('IDR 6,000,000', ...lines, 'IDR 6,000,000')
+  screen.getByText('Other fee')
+  screen.getByText('Sun 11:00')
   screen.getByText('- Internet')
   screen.getByText('09 Mar 2090')
   screen.getByText('IDR 15,000,000')

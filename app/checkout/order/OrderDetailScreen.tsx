@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts, type Translate } from '@/core/texts/i18n'
 import { formatDay, WEEKDAYS, weekdayOf, type Day } from '@/core/time/day'
 import { stayLength } from '@/core/time/stayDuration'
+import { LAST_CHECK_OUT } from '@/property/shared/lastCheckOut'
 import { chargeName } from '@/stays/shared/chargeName'
 import { PaymentSimulation } from '@/stays/shared/PaymentSimulation'
 
@@ -19,7 +20,6 @@ import { StayNotes } from './StayNotes'
 import { useOrder } from './useOrder'
 
 const CHECKIN_TIME = '15:00'
-const CHECKOUT_TIME = '12:00'
 
 /** The summary of an order in a sheet. Orders for partner hotels use `OrderDetailExpediaScreen`. */
 export default function OrderDetailScreen({ closeModal }: { closeModal: () => void }) {
@@ -29,6 +29,7 @@ export default function OrderDetailScreen({ closeModal }: { closeModal: () => vo
 
   const { offer, amount, isFirstPayment, isDepositSeparate, depositNote } = order
   const { accommodation: home, isMonthly, isYearly, pointReward, installmentData } = offer
+  const stay = isYearly ? 'yearly' : isMonthly ? 'monthly' : 'daily'
   const total = [t('checkout.total'), isFirstPayment && t('guestInfoPage.firstPayment')].filter(Boolean).join(' ')
 
   return (
@@ -42,7 +43,7 @@ export default function OrderDetailScreen({ closeModal }: { closeModal: () => vo
       <View style={styles.days}>
         <StayEnd label={t('checkout.checkin')} day={offer.formattedCheckinDate} time={CHECKIN_TIME} />
         <View style={styles.rule} />
-        <StayEnd label={t('checkout.checkout')} day={offer.formattedCheckoutDate} time={CHECKOUT_TIME} />
+        <StayEnd label={t('checkout.checkout')} day={offer.formattedCheckoutDate} time={LAST_CHECK_OUT[stay]} />
       </View>
 
       <Due>
@@ -63,12 +64,12 @@ export default function OrderDetailScreen({ closeModal }: { closeModal: () => vo
         total={{ label: total, amount }}
       />
       {depositNote !== '' && <RumoraText style={[styles.quiet, styles.below]}>{depositNote}</RumoraText>}
-      {(isMonthly || isYearly) && (
+      {stay !== 'daily' && (
         <View style={styles.below}>
-          <StayNotes room={home} stay={isMonthly ? 'monthly' : 'yearly'} />
+          <StayNotes room={home} stay={stay} />
         </View>
       )}
-      {pointReward > 0 && !isMonthly && !isYearly && (
+      {pointReward > 0 && stay === 'daily' && (
         <View style={styles.reward}>
           <RumoraText size={12}>{t('paymentPage.afterPayment')}</RumoraText>
           <RumoraText bold>{t('checkout.pointRewards', { count: pointReward })}</RumoraText>

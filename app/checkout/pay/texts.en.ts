@@ -148,13 +148,16 @@ export const paymentTexts = {
       expired: 'Failed to authenticate, OTP code is expired',
     },
     title: 'ADD BANK ACCOUNT',
+    check: 'Check',
+    checking: 'Checking..',
     accNo: {
       label: 'Account Number',
+      input: 'Input Account Number',
       error: 'Account Number is required',
       errorNumber: 'Account Number must be number',
     },
-    name: { label: 'Name on account', error: 'Account Name is required' },
-    bank: { label: 'Bank', error: 'Bank is required' },
+    name: { label: 'Name on account', title: 'Account Name', error: 'Account Name is required' },
+    bank: { label: 'Bank', choose: 'Choose Bank', error: 'Bank is required' },
     bankAndAccNo: { error: 'Bank and Account Number must be filled' },
     message: {
       alert1: 'Changing your bank account will affect unfinished bookings.',

@@ -154,13 +154,16 @@ export const paymentTexts: Translation<typeof english> = {
       expired: 'Verifikasi gagal, kode OTP sudah kedaluwarsa',
     },
     title: 'TAMBAH AKUN BANK',
+    check: 'Cek',
+    checking: 'Memeriksa..',
     accNo: {
       label: 'Nomor Rekening',
+      input: 'Masukkan Nomor Rekening',
       error: 'Nomor rekening diperlukan',
       errorNumber: 'Nomor rekening harus berupa angka',
     },
-    name: { label: 'Nama pemilik rekening', error: 'Nama pemilik rekening diperlukan' },
-    bank: { label: 'Bank', error: 'Bank diperlukan' },
+    name: { label: 'Nama pemilik rekening', title: 'Nama Rekening', error: 'Nama pemilik rekening diperlukan' },
+    bank: { label: 'Bank', choose: 'Pilih Bank', error: 'Bank diperlukan' },
     bankAndAccNo: { error: 'Nama Bank dan nomor rekening wajib diisi' },
     message: {
       alert1: 'Mengubah akun bank Anda akan memengaruhi pemesanan yang belum selesai.',

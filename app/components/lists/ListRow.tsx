@@ -17,6 +17,13 @@ interface ListRowProps {
   accessibilityLabel?: string
 }
 
+/** The `getItemLayout` of a list whose rows are all a `ListRow`. With it, the list can scroll to rows not drawn yet. */
+export const listRowLayout = (_: unknown, index: number) => ({
+  index,
+  length: Layout.controlHeight,
+  offset: Layout.controlHeight * index,
+})
+
 /** A row in a list of choices or actions. */
 export function ListRow({ icon, text, isChosen, disabled, onPress, accessibilityLabel }: ListRowProps) {
   return (

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-import { ListRow } from '../lists/ListRow'
+import { ListRow, listRowLayout } from '../lists/ListRow'
 import { RumoraList } from '../lists/RumoraList'
 import { MessageView } from '../MessageView'
 import { choose, PickerScreen } from './PickerScreen'
@@ -36,6 +36,7 @@ export default function RumoraSelectionModal({ route }: ScreenProps<'rumoraSelec
         }
         searchFilterFunction={setSearchText}
         selectedIndex={selectedIndex}
+        getItemLayout={listRowLayout}
       />
     </PickerScreen>
   )

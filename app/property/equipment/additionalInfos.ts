@@ -7,6 +7,7 @@ import { calculateStayDuration } from '@/core/time/stayDuration'
 import type { SearchParams } from '@/search/types'
 
 import type { PropertyData, RoomsPrice } from '../record/records'
+import { LAST_CHECK_OUT } from '../shared/lastCheckOut'
 import { depositFor } from '../unitPrices/deposit'
 
 /** The content of one tab in `AdditionalInfoSection`. */
@@ -23,7 +24,7 @@ type InfoStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDuratio
 export function additionalInfosOf(property: PropertyData, rooms: RoomsPrice[], stay: InfoStay): InfoSection[] {
   const [room] = rooms
   const sections: InfoSection[] = [
-    { id: 'building', title: i18n.t('additionalInfos.sections.building'), infos: buildingInfos(property) },
+    { id: 'building', title: i18n.t('additionalInfos.sections.building'), infos: buildingInfos(property, stay) },
     { id: 'deposit', title: i18n.t('additionalInfos.sections.deposit'), infos: depositInfos(property, room, stay) },
     { id: 'ipl', title: i18n.t('additionalInfos.sections.ipl'), infos: chargeInfos(property, room, stay) },
     { id: 'other', title: i18n.t('additionalInfos.sections.other'), infos: otherInfos(property) },
@@ -33,14 +34,19 @@ export function additionalInfosOf(property: PropertyData, rooms: RoomsPrice[], s
 
 type Infos = InfoSection['infos']
 
-function buildingInfos({ building, tower, floor, activeDate, checkinTime, checkoutTime }: PropertyData): Infos {
+/** The backend only knows the departure time for daily stays. */
+const checkOutOf = ({ checkoutTime }: PropertyData, { stayDurationType }: InfoStay) =>
+  checkoutTime && stayDurationType !== 'daily' ? LAST_CHECK_OUT[stayDurationType] : checkoutTime
+
+function buildingInfos(property: PropertyData, stay: InfoStay): Infos {
+  const { building, tower, floor, activeDate, checkinTime } = property
   const facts: [PlainTextKey, string | undefined][] = [
     ['additionalInfos.building', building?.name],
     ['additionalInfos.tower', tower],
     ['additionalInfos.floor', floor],
     ['additionalInfos.activeDate', activeDate ? formatDay(dayOf(activeDate), i18n.locale) : ''],
     ['additionalInfos.checkin', checkinTime],
-    ['additionalInfos.checkout', checkoutTime],
+    ['additionalInfos.checkout', checkOutOf(property, stay)],
   ]
   return facts.flatMap(([label, description]) => (description ? { label: i18n.t(label), description } : []))
 }

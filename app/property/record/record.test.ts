@@ -74,6 +74,15 @@ test.each([
   },
 )
 
+test.each([
+  ['daily', '12:00'],
+  ['monthly', '11:00'],
+] as const)('The check-out of a %s stay is at %s', (stayDurationType, time) => {
+  const search = { checkInDate: '20270601', checkOutDate: '20270701', stayDurationType }
+  const [building] = additionalInfosOf(propertyWith({ checkoutTime: '12:00' }), [], search)
+  expect(building?.infos).toEqual([{ label: 'Check-out', description: time }])
+})
+
 const reviewWith = (username: string, ratings: ReviewRecord['ratings'], review = ''): ReviewRecord => ({
   username,
   ratings,

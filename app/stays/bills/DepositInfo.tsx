@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
@@ -12,6 +11,7 @@ import { CardFailure } from '../components/CardFailure'
 import { CardFact, CardRule, CardTitle, StayCard } from '../components/StayCard'
 import { getBookingDeposit, getBookingDetail } from '../selectors'
 import type { Deposit } from '../types'
+import { useLoadWithBooking } from '../useRequest'
 import { requestDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
@@ -24,8 +24,7 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   const hasFailed = useAppSelector(state => state.bookingReducer.bookingDepositError !== null)
 
   const load = () => dispatch(requestDepositByBookingId(bookingId, depositType))
-  const start = useEffectEvent(() => void load())
-  useEffect(() => start(), [])
+  useLoadWithBooking(load)
 
   if (!hasFailed && !deposits?.length) return null
   return (

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { ListRow } from '@/components/lists/ListRow'
+import { ListRow, listRowLayout } from '@/components/lists/ListRow'
 import { RumoraList } from '@/components/lists/RumoraList'
-import { Layout } from '@/components/looks/StyleConstants'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -37,7 +36,7 @@ export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime
           />
         )}
         selectedIndex={slots.findIndex(({ value }) => value === time)}
-        getItemLayout={(_, index) => ({ index, length: Layout.controlHeight, offset: Layout.controlHeight * index })}
+        getItemLayout={listRowLayout}
         initialListSize={slots.length}
       />
       <BottomBar>

@@ -1,17 +1,11 @@
 import type { StayDurationType } from '@/core/constants'
 import { clock } from '@/core/time/clock'
 import { minuteOf, type Day } from '@/core/time/day'
+import { LAST_CHECK_OUT } from '@/property/shared/lastCheckOut'
 
 import { checkInSlots, halfHours, type CheckInSlot } from '../shared/checkInSlots'
 
 const FIRST_CHECK_OUT = '07:00'
-
-/** The latest departure time for each type of stay. */
-export const LAST_CHECK_OUT: Record<StayDurationType, string> = {
-  daily: '12:00',
-  monthly: '11:00',
-  yearly: '11:00',
-}
 
 export const checkOutTimes = (stayDurationType: StayDurationType = 'monthly'): CheckInSlot[] =>
   halfHours(FIRST_CHECK_OUT, LAST_CHECK_OUT[stayDurationType]).map(value => ({ value, disabled: false }))

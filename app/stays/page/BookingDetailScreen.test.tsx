@@ -191,6 +191,23 @@ test('The booking is reloaded once after each screen that can change it', async 
   expect(calls.filter(({ url }) => url.pathname.endsWith('bookings/stay'))).toEqual([])
 })
 
+test('While the page is reloaded for a new door code, it stays as it is', async () => {
+  const { nextCall, nextLoad } = await open('booking', booking({ rpmRoomKey: '1234' }))
+  const page: unknown = screen.getByTestId('home-name')
+  fireEvent.press(screen.getByTestId('generate-door-code'))
+  await act(async () => (await nextCall('resendKeyCode/stay')).answer(succeed({})))
+  const reload = await nextLoad()
+  expect(screen.getByText('1234')).toBeOnTheScreen()
+  reload.answer(succeed(booking({ rpmRoomKey: '5678' })))
+  expect(await screen.findByText('5678')).toBeOnTheScreen()
+  expect(screen.getByTestId('home-name')).toBe(page)
+
+  fireEvent.press(screen.getByTestId('generate-door-code'))
+  await act(async () => (await nextCall('resendKeyCode/stay')).answer(succeed({})))
+  await act(async () => (await nextLoad()).drop())
+  expect(await screen.findByText('TRY AGAIN')).toBeOnTheScreen()
+})
+
 test('Repairs and visits that fail to load show an error, and a retry loads them', async () => {
   const { nextCall } = await open('booking', booking({ rpmReservationId: 'r' }))
   const repairs = 'maintenanceRequest/RMX1'

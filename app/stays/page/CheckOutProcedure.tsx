@@ -4,8 +4,8 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
+import { LAST_CHECK_OUT } from '@/property/shared/lastCheckOut'
 
-import { LAST_CHECK_OUT } from '../checkIn/stayTimes'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 
 /** What a guest has to do before leaving. */

@@ -114,7 +114,7 @@ function BookedSections({ view, open, onServicesReady }: { view: BookingView } &
       {view.hasServices && (
         <ServicesCard
           reservationId={booking?.rpmReservationId}
-          onPress={() => open.openAndReload(() => openServices(view))}
+          onPress={() => open.openAndReload(() => openServices({ ...view, id: open.id }))}
           onReady={onServicesReady}
         />
       )}

@@ -137,7 +137,7 @@ test('Only the last of two bookings opened in a row is shown, with its own depos
   expect([deposits('b'), deposits('a')]).toEqual([['of b'], null])
 
   const again = store.dispatch(requestBookingDetail('b', 'booking'))
-  expect([getBookingDetail(store.getState()), deposits('b')]).toEqual([null, ['of b']])
+  expect([getBookingDetail(store.getState())?.id, deposits('b')]).toEqual(['b', ['of b']])
   ;(await nextCall('bookings/b')).answer({ status: 'success', data: { ...booking, hotel: {} } })
   expect(await again).toBeNull()
   expect(store.getState().bookingReducer).toMatchObject({ isLoading: false, bookingDetail: null })

@@ -44,10 +44,13 @@ export function useOpenBooking(id: string, kind: BookingKind) {
     }
   }, [isFocused, subject, loadedSubject])
 
-  const isLoading = isRequesting || !hasAnswered || loadedSubject !== subject
+  const isLoading = (isRequesting && !booking) || !hasAnswered || loadedSubject !== subject
   return {
+    /** The id from the URL, which can also be the booking's code. */
+    id,
+    /** Whether the booking is loading for the first time. While it is reloaded, it stays on the screen. */
     isLoading,
-    /** Null while loading, and after a failure. */
+    /** Null until it is loaded, and after a failure. */
     booking: isLoading ? null : booking,
     reload,
     /**

@@ -12,23 +12,23 @@ import { VisitPhotosButton } from './VisitPhotosButton'
 
 interface VisitListProps {
   visits?: ServiceVisit[]
-  isLoading?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The visits of all services during a stay, each with its time or "Done". */
-export function ServicesAddOnSchedule({ visits = [], isLoading, style }: VisitListProps) {
+export function ServicesAddOnSchedule({ visits = [], style }: VisitListProps) {
   const t = useTexts()
   const isEmpty = visits.length === 0
   return (
     <View style={style}>
-      {isLoading && <RumoraText style={styles.message}>{t('addOn.loadingSchedule')}</RumoraText>}
-      {!isLoading && isEmpty && (
+      {isEmpty && (
         <RumoraText bold style={styles.message}>
           {t('addOn.notFound')}
         </RumoraText>
       )}
-      {!isLoading && visits.map((visit, index) => <VisitRow key={index} visit={visit} isFirst={index === 0} />)}
+      {visits.map((visit, index) => (
+        <VisitRow key={index} visit={visit} isFirst={index === 0} />
+      ))}
     </View>
   )
 }

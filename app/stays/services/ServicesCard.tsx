@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 
 import { Layout } from '@/components/looks/StyleConstants'
@@ -7,6 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardLink, StayCard } from '../components/StayCard'
+import { useLoadWithBooking } from '../useRequest'
 import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
@@ -23,14 +24,12 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   const dispatch = useAppDispatch()
   const t = useTexts()
   const visits = useAppSelector(state => state.bookingReducer.servicesAddOnSchedule)
-  const isLoading = useAppSelector(state => state.bookingReducer.isLoadingServicesAddOnSchedule)
   const hasFailed = useAppSelector(state => state.bookingReducer.servicesAddOnScheduleError !== null)
   const top = useRef(0)
   const [isReady, setIsReady] = useState(false)
 
   const load = async () => reservationId && (await dispatch(requestServicesAddOnSchedule(reservationId)))
-  const start = useEffectEvent(() => void load().then(() => setIsReady(true)))
-  useEffect(() => start(), [])
+  useLoadWithBooking(() => load().then(() => setIsReady(true)))
   useEffect(() => {
     if (isReady) onReady(top.current)
   }, [isReady, onReady])
@@ -54,7 +53,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
         {hasVisits && (
           <>
             <CardRule style={styles.rule} />
-            <ServicesAddOnSchedule visits={visits} isLoading={isLoading} style={styles.visits} />
+            <ServicesAddOnSchedule visits={visits} style={styles.visits} />
           </>
         )}
         {!hasVisits && hasFailed && (

@@ -57,7 +57,6 @@ export const servicesTexts = {
     scheduleWarning: '*Once requested, schedule cannot be canceled or changed',
     request: 'Request',
     scheduleNotAvailable: 'No Available Time. Please change date.',
-    loadingSchedule: 'Loading schedule..',
     notFound: 'No Schedule Found',
     thankyou: 'Thank you for your request!',
     pleaseCheckSchedule: 'Please check the schedule below',

@@ -61,7 +61,6 @@ export const servicesTexts: Translation<typeof english> = {
     scheduleWarning: '*Jadwal tidak bisa dibatalkan atau diubah',
     request: 'Ajukan',
     scheduleNotAvailable: 'Waktu tidak tersedia. Silakan ganti tanggal.',
-    loadingSchedule: 'Mencari jadwal..',
     notFound: 'Jadwal tidak ditemukan',
     thankyou: 'Terima kasih atas permintaan Anda!',
     pleaseCheckSchedule: 'Silakan cek jadwal berikut',

@@ -11,7 +11,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { formatDay, type Day } from '@/core/time/day'
 
 interface ShownInstallment {
-  dueDate: Day
+  dueDate?: Day
   convertedAmount: string
   convertedAmountWithFee?: string
   /** "PENDING" or "PAID", in upper or lower case. */
@@ -44,7 +44,7 @@ export function PaymentSimulation({
   handlePaymentInstallment,
 }: PaymentSimulationProps) {
   const t = useTexts()
-  const plan = installmentData.installments.map(({ dueDate, ...part }) => dueDate + amountOf(part)).join()
+  const plan = installmentData.installments.map(({ dueDate = '', ...part }) => dueDate + amountOf(part)).join()
   const [shown, setShown] = useState({ plan, isOpen: isShow })
   if (shown.plan !== plan) setShown({ plan, isOpen: false })
 
@@ -78,7 +78,10 @@ function DueParts({ plan, hasNote }: { plan: ShownPlan; hasNote: boolean }) {
   return (
     <>
       <PriceLines
-        lines={plan.installments.map(part => ({ label: formatDay(part.dueDate, locale), amount: amountOf(part) }))}
+        lines={plan.installments.map(part => ({
+          label: formatDay(part.dueDate ?? '', locale),
+          amount: amountOf(part),
+        }))}
         total={{ label: t('checkout.total'), amount: plan.convertedPrice }}
       />
       {hasNote && (
@@ -111,7 +114,7 @@ function PaidParts({ plan, onPay }: { plan: ShownPlan; onPay?: (genId: string) =
 function PartStatus({ part, onPay }: { part: ShownInstallment; onPay?: (genId: string) => void }) {
   const t = useTexts()
   const locale = useLocale()
-  const { status = '', dueDate, genId } = part
+  const { status = '', dueDate = '', genId } = part
   if (status.toUpperCase() === 'PAID')
     return (
       <RumoraText bold style={styles.paid}>

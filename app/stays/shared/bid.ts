@@ -126,7 +126,7 @@ export interface BidHome {
 }
 
 export interface Fee {
-  title: string
+  title?: string
   amount?: number
   /** "Additional Item" for add-ons that the guest has ordered. */
   type?: string
@@ -134,7 +134,7 @@ export interface Fee {
 }
 
 export interface PaymentPlan {
-  installments?: { dueDate: Day; amount: number; amountWithFee?: number; status?: string }[]
+  installments?: { dueDate?: Day; amount: number; amountWithFee?: number; status?: string }[]
   numberOfInstallment?: number
   /** The length of the stay in months. */
   duration?: number

@@ -20,9 +20,10 @@ export function InventoryStaffCheck({
 }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const [isShown, setIsShown] = useState(booking?.rpmCheckinStatus === 2 && rpmInventoryChecked === 'pending')
+  const isAsked = booking?.rpmCheckinStatus === 2 && rpmInventoryChecked === 'pending'
+  const [isAnswered, setIsAnswered] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
-  if (!isShown || !booking) return null
+  if (!isAsked || isAnswered) return null
   const { _id, genId } = booking
 
   async function answer(status: 'yes' | 'no') {
@@ -30,7 +31,7 @@ export function InventoryStaffCheck({
     const result = await dispatch(submitInventoryWithStaff({ _id, genId }, { status }))
     setIsSubmitting(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', t('notif.errorTryAgain'))
-    setIsShown(false)
+    setIsAnswered(true)
     DropdownHolder.alert('success', t('myBookings.thankInventoryCheck'))
   }
 

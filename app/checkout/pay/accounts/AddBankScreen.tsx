@@ -8,12 +8,15 @@ import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { CodeInput } from '@/components/fields/CodeInput'
+import { FieldMessage } from '@/components/fields/FieldMessage'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
+import { useForm } from '@/components/fields/useForm'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Timer } from '@/components/Timer'
@@ -23,6 +26,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { reasonText } from '@/core/texts/reasonText'
 import { clock } from '@/core/time/clock'
 import { MINUTE } from '@/core/time/durations'
+import lock from '@/images/bookings/verification-lock.svg'
+import messageOnPhone from '@/images/bookings/verification-message.svg'
 import { askUser } from '@/platform/systemQuestion'
 
 import { requestIrisBanks } from '../../actions'
@@ -87,7 +92,7 @@ export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) 
           renderLeftItem={() => <RumoraNavigationButton onPress={leave} />}
         />
       }
-      isBusy={isBusy || state.isChecking}
+      isBusy={isBusy}
     >
       {step === 'account' && <AccountStep state={state} onNext={() => setStep('channel')} />}
       {step === 'channel' && <ChannelStep onChoose={sendCode} onBack={() => setStep('account')} />}
@@ -100,8 +105,19 @@ function AccountStep({ state, onNext }: { state: AccountState; onNext: () => voi
   const t = useTexts()
   const user = useAppSelector(getUserData)
   const { account, isChecking, check, changeBank, changeNumber } = state
+  const form = useForm<'bank' | 'accountNumber'>({}, account)
+  const { errorMessage = '', ...numberField } = form.field('accountNumber', changeNumber)
+
+  const needsCheck = !isChecking && account.accountName === ''
+
+  const checkAccount = () =>
+    form.check({
+      bank: !account.bank && t('addUserBank.bank.error'),
+      accountNumber: !account.accountNumber.trim() && t('addUserBank.accNo.error'),
+    }) && check()
+
   return (
-    <FormFrame style={styles.form}>
+    <FormFrame handle={form.frame} style={styles.form}>
       <View style={styles.notice}>
         <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.black} />
         <RumoraText style={styles.noticeText}>
@@ -109,36 +125,47 @@ function AccountStep({ state, onNext }: { state: AccountState; onNext: () => voi
         </RumoraText>
       </View>
       <RumoraIrisBankPicker
+        label={t('addUserBank.bank.choose')}
         bank={account.bank}
         onChange={changeBank}
+        editable={!isChecking}
+        errorMessage={form.errors.bank}
         labelStyle={styles.hidden}
+        textProps={{ size: 16, numberOfLines: 1 }}
         style={[styles.box, styles.bank]}
       />
-      <RumoraTextbox
-        bordered
-        placeholder={t('addUserBank.accNo.label')}
-        value={account.accountNumber}
-        onChangeText={changeNumber}
-        keyboardType="number-pad"
-        maxLength={20}
-        containerStyle={styles.box}
-        accessibilityLabel="account-number-input"
-      >
-        <RumoraPressable
-          {...generateTestLabel('check-account-button')}
-          onPress={check}
-          disabled={isChecking}
-          style={styles.check}
+      <View>
+        <RumoraTextbox
+          bordered
+          placeholder={t('addUserBank.accNo.input')}
+          value={account.accountNumber}
+          {...numberField}
+          isError={errorMessage !== ''}
+          editable={!isChecking}
+          keyboardType="number-pad"
+          maxLength={20}
+          containerStyle={styles.box}
+          accessibilityLabel="account-number-input"
         >
-          <RumoraText style={styles.quiet}>{t('common.check')}</RumoraText>
-        </RumoraPressable>
-      </RumoraTextbox>
+          <RumoraPressable
+            {...generateTestLabel('check-account-button')}
+            onPress={checkAccount}
+            disabled={isChecking}
+            style={styles.check}
+          >
+            <RumoraText bold={needsCheck} style={needsCheck ? styles.red : styles.quiet}>
+              {t(isChecking ? 'addUserBank.checking' : 'addUserBank.check')}
+            </RumoraText>
+          </RumoraPressable>
+        </RumoraTextbox>
+        <FieldMessage message={errorMessage} />
+      </View>
       <View {...generateTestLabel('account-holder')} style={styles.holder}>
         <RumoraText size={12} style={styles.quiet}>
-          {t('addUserBank.name.label')}
+          {t('addUserBank.name.title')}
         </RumoraText>
         <RumoraText size={16} bold>
-          {account.accountName.toUpperCase()}
+          {account.accountName.toUpperCase() || '-'}
         </RumoraText>
       </View>
       <RumoraButton
@@ -155,6 +182,7 @@ function ChannelStep({ onChoose, onBack }: { onChoose: (channel: CodeChannel) =>
   const t = useTexts()
   return (
     <View style={styles.step}>
+      <RumoraImage source={messageOnPhone} style={styles.message} />
       <RumoraText role="heading" size={18} bold style={styles.centred}>
         {t('addUserBank.code.title')}
       </RumoraText>
@@ -162,12 +190,14 @@ function ChannelStep({ onChoose, onBack }: { onChoose: (channel: CodeChannel) =>
       <View style={styles.channels}>
         <RumoraButton
           type="bordered"
+          icon="commenting-o"
           caption={t('addUserBank.code.sms')}
           onPress={() => onChoose('sms')}
           style={styles.channel}
           accessibilityLabel="sms-button"
         />
         <RumoraButton
+          icon="whatsapp"
           caption={t('addUserBank.code.whatsApp')}
           noFormatting
           onPress={() => onChoose('wa')}
@@ -213,6 +243,7 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
 
   return (
     <View style={styles.step}>
+      <RumoraImage source={lock} style={styles.lock} />
       <RumoraText role="heading" size={18} bold style={styles.centred}>
         {t('addUserBank.code.enter')}
       </RumoraText>
@@ -263,12 +294,13 @@ const styles = StyleSheet.create({
   box: {
     height: Layout.controlHeight,
     marginBottom: 0,
+    paddingRight: Layout.smallMargin,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: Colors.lightGray,
   },
-  bank: { paddingHorizontal: Layout.smallMargin },
-  check: { justifyContent: 'center', height: Layout.controlHeight, paddingHorizontal: Layout.baseMargin },
+  bank: { paddingLeft: Layout.smallMargin },
+  check: { justifyContent: 'center', height: Layout.controlHeight, paddingHorizontal: Layout.tinyMargin },
   holder: {
     minHeight: 55,
     justifyContent: 'center',
@@ -277,9 +309,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightergray,
   },
   step: { gap: Layout.baseMargin, padding: Layout.hugeMargin },
+  message: { alignSelf: 'center', width: 150, height: 150 },
+  lock: { alignSelf: 'center', width: 80, height: 90 },
   centred: { textAlign: 'center' },
   channels: { flexDirection: 'row', gap: Layout.baseMargin },
   channel: { flex: 1 },
   resend: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   quiet: { color: Colors.dimgray },
+  red: { color: Colors.rumoraDarkred },
 })

@@ -10,7 +10,7 @@ import { getIrisBanks } from '../../selectors'
 
 interface RumoraIrisBankPickerProps extends Pick<
   ComponentProps<typeof RumoraTextboxPicker>,
-  'errorMessage' | 'labelStyle' | 'style' | 'editable'
+  'errorMessage' | 'labelStyle' | 'textProps' | 'style' | 'editable'
 > {
   /** The code of the chosen bank, or "". */
   bank: string
