@@ -13,3 +13,9 @@ export function bedroomText(unitType: string | number | undefined, propertyType:
   if (count !== 0) return String(count ?? unitType ?? '')
   return propertyType?.toLowerCase() === 'house' ? '' : t('unitTypes.studio')
 }
+
+/** Returns "2 Bedrooms" for "2" or "2BR", and any other text unchanged. */
+export function bedroomWords(bedrooms: string, t: Translate) {
+  const count = parseInt(bedrooms, 10)
+  return count > 0 ? t('common.Bedrooms', { count }) : bedrooms
+}

@@ -59,7 +59,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
     <RumoraScreen
       header={<RumoraHeader title={t('chat.title')} renderRightItem={() => <RumoraNavigationButton type="close" />} />}
     >
-      <View style={styles.content}>
+      <View role="log" aria-label={t('chat.title')} style={styles.content}>
         <Picture source={background} style={styles.background} />
         {hasFailed ? (
           <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => start()} />

@@ -27,6 +27,7 @@ export function Copyable({ text, message, label, children }: CopyableProps) {
       <RumoraPressable
         {...generateTestLabel(label)}
         role="button"
+        aria-label={`${t('bankTransfer.tapToCopy')}: ${text}`}
         onPress={() => copyText(text, message)}
         style={styles.button}
       >

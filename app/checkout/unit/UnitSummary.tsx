@@ -2,10 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
 import { useAppSelector } from '@/core/state/redux'
-import { useTexts, type Translate } from '@/core/texts/i18n'
-import { bedroomText } from '@/homes/bedrooms'
+import { useTexts } from '@/core/texts/i18n'
+import { bedroomText, bedroomWords } from '@/homes/bedrooms'
 import bath from '@/images/icon/bath.svg'
 import { Picture } from '@/platform/picture'
 import { getAccommodationData } from '@/property/selectors'
@@ -29,16 +30,16 @@ export function UnitSummary({ room }: { room: PricedRoom | null }) {
       </RumoraText>
       {(bedrooms || beds > 0) && (
         <View
-          style={styles.fact}
           accessible
-          aria-label={bedrooms ? inWords(bedrooms, t) : t('common.beds', { count: beds })}
+          style={styles.fact}
+          {...readAs(bedrooms ? bedroomWords(bedrooms, t) : t('common.beds', { count: beds }))}
         >
           <RumoraText>{bedrooms || beds}</RumoraText>
           <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
         </View>
       )}
       {bathrooms > 0 && (
-        <View style={styles.fact} accessible aria-label={t('common.bathrooms', { count: bathrooms })}>
+        <View accessible style={styles.fact} {...readAs(t('common.bathrooms', { count: bathrooms }))}>
           <RumoraText>{bathrooms}</RumoraText>
           <Picture source={bath} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
         </View>
@@ -46,9 +47,6 @@ export function UnitSummary({ room }: { room: PricedRoom | null }) {
     </View>
   )
 }
-
-const inWords = (bedrooms: string, t: Translate) =>
-  Number(bedrooms) ? t('common.Bedrooms', { count: Number(bedrooms) }) : bedrooms
 
 const styles = StyleSheet.create({
   row: {

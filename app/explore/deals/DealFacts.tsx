@@ -3,9 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
-import { bedroomText } from '@/homes/bedrooms'
+import { bedroomText, bedroomWords } from '@/homes/bedrooms'
 import { typeText } from '@/homes/card/typeText'
 import type { PropertyRecord } from '@/homes/types'
 
@@ -28,7 +29,7 @@ export function BedroomPill({ home, style }: { home: PropertyRecord; style: Styl
   const bedrooms = unitType === undefined ? '' : bedroomText(unitType || 0, propertyType, t)
   if (!bedrooms) return null
   return (
-    <View style={[styles.pill, style]}>
+    <View style={[styles.pill, style]} {...readAs(bedroomWords(bedrooms, t))}>
       <Ionicons name="bed-outline" size={15} />
       <RumoraText size={12}>{bedrooms}</RumoraText>
     </View>

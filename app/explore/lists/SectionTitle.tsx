@@ -32,6 +32,7 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
               type="text"
               noFormatting
               caption={t('common.seeAll')}
+              aria-label={`${t('common.seeAll')}: ${title}`}
               onPress={onSeeAll}
               style={styles.seeAll}
               accessibilityLabel={`${name}-see-all`}

@@ -22,6 +22,8 @@ export function PropertyTypes({ draft: { selectedPropertyTypes: chosen }, change
   return (
     <ScrollView
       horizontal
+      role="group"
+      aria-label={t('searchBox.propertyType')}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.types}

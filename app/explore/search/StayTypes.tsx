@@ -20,7 +20,7 @@ const stayTypeOptions = [
 export function StayTypes({ draft, change }: DraftProps) {
   const t = useTexts()
   return (
-    <View role="radiogroup" style={styles.row}>
+    <View role="radiogroup" aria-label={t('searchBox.stayType')} style={styles.row}>
       {stayTypeOptions.map(({ type, name }) => {
         const isOn = type === draft.stayDurationType
         return (

@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
-import { useTexts } from '@/core/texts/i18n'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
 import type { Furnishing } from '@/homes/types'
 import sofa from '@/images/icon/sofa.svg'
@@ -59,14 +59,32 @@ export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps)
       </View>
       {!hidden.includes('destination') && <SaleDestinationField {...props} />}
       <View style={[styles.fields, chipsStyle]}>
-        <OptionChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
+        <OptionChipRow
+          {...props}
+          field="selectedUnitTypes"
+          label="searchBox.bedrooms"
+          options={unitTypes}
+          group="unit-types-buy"
+        >
           <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
         </OptionChipRow>
-        <OptionChipRow {...props} field="selectedSellTypes" options={furnishingOptions} group="sell-types-buy">
+        <OptionChipRow
+          {...props}
+          field="selectedSellTypes"
+          label="searchPage.furnishType"
+          options={furnishingOptions}
+          group="sell-types-buy"
+        >
           <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
         </OptionChipRow>
         {!hidden.includes('priceType') && (
-          <OptionChipRow {...props} field="selectedPriceTypes" options={priceTypeOptions} group="price-types-buy">
+          <OptionChipRow
+            {...props}
+            field="selectedPriceTypes"
+            label="searchPage.price"
+            options={priceTypeOptions}
+            group="price-types-buy"
+          >
             <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
           </OptionChipRow>
         )}
@@ -96,15 +114,17 @@ function SaleDestinationField({ draft, change }: BuyDraftProps) {
 
 interface ChipRowProps extends BuyDraftProps {
   field: 'selectedUnitTypes' | 'selectedSellTypes' | 'selectedPriceTypes'
+  label: PlainTextKey
   options: Option<string>[]
   group: string
   /** The icon in front of the chips. */
   children: ReactNode
 }
 
-const OptionChipRow = ({ draft, change, field, options, group, children }: ChipRowProps) => (
+const OptionChipRow = ({ draft, change, field, label, options, group, children }: ChipRowProps) => (
   <OptionRow icon={children}>
     <OptionChips
+      label={label}
       options={options}
       chosen={draft[field]}
       onChoose={value => change({ [field]: toggleOption(draft[field], value) })}

@@ -3,11 +3,14 @@ import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
+import bathroom from '@/images/icon/bathroom.svg'
 import sizeIcon from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 
+import { bedroomText, bedroomWords } from '../bedrooms'
 import { roomSize } from '../roomSize'
 import { shortTypeText, typeText } from './typeText'
 
@@ -17,12 +20,14 @@ interface FactProps {
   /** The name of an Ionicons icon, or an imported image. */
   icon?: ComponentProps<typeof Ionicons>['name'] | number
   text: string
+  /** What screen readers read if the text is only a number. */
+  words?: string
 }
 
-export function Fact({ icon, text }: FactProps) {
+export function Fact({ icon, text, words }: FactProps) {
   if (!text) return null
   return (
-    <View style={styles.fact}>
+    <View style={styles.fact} {...(words && readAs(words))}>
       {typeof icon === 'string' ? (
         <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
       ) : (
@@ -54,6 +59,22 @@ export function TypeFact({ propertyType, isShort }: TypeFactProps) {
   const t = useTexts()
   const text = isShort ? shortTypeText(propertyType, t) : typeText(propertyType, t)
   return <Fact icon={typeIcons[propertyType.toLowerCase()]} text={text} />
+}
+
+interface BedroomFactProps {
+  unitType?: string | number
+  propertyType?: string
+}
+
+export function BedroomFact({ unitType, propertyType }: BedroomFactProps) {
+  const t = useTexts()
+  const text = bedroomText(unitType, propertyType, t)
+  return <Fact icon="bed-outline" text={text} words={bedroomWords(text, t)} />
+}
+
+export function BathroomFact({ count }: { count?: number }) {
+  const t = useTexts()
+  return <Fact icon={bathroom} text={String(count ?? '')} words={t('common.bathrooms', { count: count ?? 0 })} />
 }
 
 export function SizeFact({ size = '' }: { size?: string | number }) {

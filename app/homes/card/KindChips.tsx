@@ -3,11 +3,13 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
+import { bedroomWords } from '../bedrooms'
 import { shortTypeText } from './typeText'
 
 interface KindChipsProps {
@@ -26,14 +28,20 @@ export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChips
         icon={propertyType.toLowerCase() === 'house' ? 'home-outline' : 'business-outline'}
         text={shortTypeText(propertyType, t)}
       />
-      {bedrooms && <KindChip icon="bed-outline" text={bedrooms} />}
+      {bedrooms && <KindChip icon="bed-outline" text={bedrooms} words={bedroomWords(bedrooms, t)} />}
       <KindChip text={furnishing} />
     </View>
   )
 }
 
-const KindChip = ({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name']; text?: string }) => (
-  <View style={[styles.chip, !icon && styles.furnishing]}>
+interface KindChipProps {
+  icon?: ComponentProps<typeof Ionicons>['name']
+  text?: string
+  words?: string
+}
+
+const KindChip = ({ icon, text, words }: KindChipProps) => (
+  <View style={[styles.chip, !icon && styles.furnishing]} {...(words && readAs(words))}>
     {icon ? (
       <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
     ) : (

@@ -29,9 +29,10 @@ function StackNavigator(props: StackProps) {
     Events
   >(StackRouter, props)
 
-  const cards = state.routes.flatMap(({ key, name }) => {
+  const cards = state.routes.flatMap(({ key, name, state: inner }) => {
     const card = descriptors[key]
-    return card ? { key, name, options: card.options, element: card.render() } : []
+    const isStack = inner?.type === 'stack'
+    return card ? { key, name, isStack, options: card.options, element: card.render() } : []
   })
   return render(<Cards cards={cards} />)
 }

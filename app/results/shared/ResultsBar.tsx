@@ -25,6 +25,7 @@ export function ResultsBar({ place, dates, isRed = false, onSearch }: ResultsBar
   const iconColor = isRed ? Colors.white : Colors.black
   return (
     <RumoraHeader
+      title={place || dates}
       style={!isRed && styles.white}
       renderLeftItem={() => <RumoraNavigationButton color={iconColor} />}
       renderRightItem={() => (

@@ -55,6 +55,7 @@ export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsP
 
 const PropertyTypeRow = ({ draft, change }: DraftProps) => (
   <OptionChips
+    label="searchBox.propertyType"
     options={[
       { value: 'all', text: 'common.All', name: 'all' },
       { value: 'apartment', text: 'common.apartment', name: 'apartment' },

@@ -21,6 +21,8 @@ export interface Option<Value> {
 }
 
 interface OptionChipsProps<Value> {
+  /** The name of the row for screen readers. */
+  label: PlainTextKey
   options: Option<Value>[]
   /** The chosen values. An empty list means all. */
   chosen: Value[]
@@ -31,6 +33,7 @@ interface OptionChipsProps<Value> {
 }
 
 export const OptionChips = <Value extends string>({
+  label,
   options,
   chosen,
   onChoose,
@@ -39,7 +42,13 @@ export const OptionChips = <Value extends string>({
 }: OptionChipsProps<Value>) => {
   const t = useTexts()
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+    <ScrollView
+      horizontal
+      role="group"
+      aria-label={t(label)}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={style}
+    >
       {options.map(({ value, text, name, badge }) => (
         <Chip
           key={value}
@@ -65,6 +74,7 @@ export const unitTypes: Option<UnitType>[] = [
 export const UnitTypeRow = ({ draft, change }: DraftProps) => (
   <OptionRow icon={<Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />}>
     <OptionChips
+      label="searchBox.bedrooms"
       options={unitTypes}
       chosen={draft.selectedUnitTypes}
       onChoose={value =>
@@ -84,6 +94,7 @@ const sellTypes: Option<SellType>[] = [
 export const SellTypeRow = ({ draft, change }: DraftProps) => (
   <OptionRow icon={<Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />}>
     <OptionChips
+      label="searchPage.furnishType"
       options={draft.stayDurationType === 'daily' ? sellTypes.slice(0, 2) : sellTypes}
       chosen={possibleSellTypes(draft)}
       onChoose={value =>

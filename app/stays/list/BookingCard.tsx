@@ -31,7 +31,7 @@ export function BookingCard({ stay, onPress, onSetTime, directions, cover, child
   const { genId, hotel } = stay
   const isOnMap = (hotel.loc?.coordinates?.length ?? 0) > 1
   return (
-    <View {...generateTestLabel(`booking-${genId}`)}>
+    <View role="group" aria-label={hotel.hotelName} {...generateTestLabel(`booking-${genId}`)}>
       <StayCard style={styles.card}>
         <RumoraText role="heading" size={16} bold>
           {t('myBookings.yourReservation')}

@@ -3,9 +3,10 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
-import { bedroomText } from '@/homes/bedrooms'
+import { bedroomText, bedroomWords } from '@/homes/bedrooms'
 import { roomSize } from '@/homes/roomSize'
 import bathIcon from '@/images/icon/bath.svg'
 import sizeIcon from '@/images/icon/size.svg'
@@ -28,13 +29,15 @@ export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPo
   const [room] = rooms
   if (!room) return null
   const size = roomSize(room.size ?? '')
+  const bedrooms = bedroomText(room.unitType, propertyType, t)
+  const bathrooms = room.numberOfBathroom ?? 0
   const power = Number(electricalPower ?? 0)
   const furnished = sellType === 'Full Furnished' ? 'propertyPage.furnished' : 'propertyPage.unfurnished'
   return (
     <View style={styles.row}>
       <InfoChip icon="home-outline" text={sellType ? t(furnished) : ''} />
-      <InfoChip icon="bed-outline" text={bedroomText(room.unitType, propertyType, t)} />
-      <InfoChip icon={bathIcon} text={String(room.numberOfBathroom || '')} />
+      <InfoChip icon="bed-outline" text={bedrooms} words={bedroomWords(bedrooms, t)} />
+      <InfoChip icon={bathIcon} text={String(bathrooms || '')} words={t('common.bathrooms', { count: bathrooms })} />
       <InfoChip icon={sizeIcon} text={size && t('propertyPage.area', { size })} />
       <InfoChip
         icon={power > LOW_POWER ? 'flash' : 'flash-outline'}
@@ -47,11 +50,12 @@ export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPo
 interface InfoChipProps {
   icon: ComponentProps<typeof Ionicons>['name'] | number
   text: string
+  words?: string
 }
 
-const InfoChip = ({ icon, text }: InfoChipProps) =>
+const InfoChip = ({ icon, text, words }: InfoChipProps) =>
   text ? (
-    <View style={styles.chip}>
+    <View accessible style={styles.chip} {...(words && readAs(words))}>
       {typeof icon === 'string' ? (
         <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} style={styles.fontIcon} />
       ) : (
