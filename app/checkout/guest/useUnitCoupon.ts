@@ -6,6 +6,7 @@ import { isLost } from '@/core/http/ask'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
+import { renewCoupon } from '@/property/actions'
 import { getPublicCoupon } from '@/property/selectors'
 
 import { requestCoupon } from '../actions'
@@ -26,6 +27,13 @@ export function useUnitCoupon() {
   const [{ code, userId }, setSeen] = useState<Partial<typeof wanted>>({})
   const isNew = code !== wanted.code || userId !== wanted.userId
   if (isNew && isFocused && !isUserLoading) setSeen(wanted)
+
+  // New guests have a coupon of their own, which the page of the unit could not know before they signed in.
+  const [firstUserId] = useState(wanted.userId)
+  const isNewGuest = userId !== undefined && userId !== firstUserId && userData?.haveBooked === false
+  useEffect(() => {
+    if (isNewGuest) void dispatch(renewCoupon())
+  }, [dispatch, isNewGuest])
 
   useEffect(() => {
     if (code) void dispatch(applyCoupon(code))
