@@ -95,6 +95,7 @@ export const coupons = collection<Coupon>('coupons', () => [
   coupon('BONUSMALAM', { freeNights: 1, minNumberOfNights: 3 }),
 
   deal('MALAM20', 'daily', { percentage: 20, maxDiscount: 200_000 }),
+  deal('MALAM30', 'daily', { percentage: 30, maxDiscount: 300_000 }),
   deal('BULAN1JT', 'monthly', { amount: 1_000_000 }),
   deal('PEKAN10', 'monthly', { percentage: 10, maxDiscount: 1_000_000 }),
   deal('MALAM75', 'daily', { amount: 75_000 }),
