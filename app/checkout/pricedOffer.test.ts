@@ -109,6 +109,10 @@ test.each([
   expect(priceOf({}, {}, at)).toMatchObject({ isSameDay: true, confirmationDuration: hours })
 })
 
+test('The checkout names the time that the host has to confirm the bid', () => {
+  expect(priceOf({ maxConfirmHour: 2 })).toMatchObject({ maxConfirmHour: 2, confirmationDuration: 2 })
+})
+
 test('Pricing a bid changes neither the bid nor the discount', () => {
   const bid = Object.freeze(bidWith())
   const discount = Object.freeze(coupon(1))

@@ -79,7 +79,8 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
     accommodation: { ...home, type: mealsOf(bid, isHotel) },
     isHotel,
     isSameDay: stay.checkin === now.today,
-    confirmationDuration: stay.checkin === now.today ? hoursLeftToday(now.hour) : MAX_DURATION_MANUAL_CONFIRMATION,
+    confirmationDuration:
+      bid.maxConfirmHour ?? (stay.checkin === now.today ? hoursLeftToday(now.hour) : MAX_DURATION_MANUAL_CONFIRMATION),
 
     formattedCheckinDate: stay.checkin,
     formattedCheckoutDate: stay.checkout,

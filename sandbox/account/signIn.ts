@@ -2,6 +2,7 @@ import { clock, day } from '../core/clock'
 import { collection } from '../core/collection'
 import { Refused, success } from '../core/route'
 import { endSessions, startSession, userOfAccessToken } from '../core/sessions'
+import { couponCalled, FOR_NEW_GUESTS } from '../property/coupons'
 import { makeUser, users, type User } from './records'
 import { userReply } from './replies'
 
@@ -20,7 +21,9 @@ export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMP
 export const signIn = (user: User, create?: boolean, hasCoupon = create) =>
   success(userReply(user, startSession(user.genId).key), {
     create,
-    coupon: hasCoupon ? { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) } : undefined,
+    coupon: hasCoupon
+      ? { stayDurationType: couponCalled(FOR_NEW_GUESTS).stayDurationType, formattedDateExpired: day(30) }
+      : undefined,
   })
 
 export function register(email: string, name: string, password?: string): User {

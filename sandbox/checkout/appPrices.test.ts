@@ -10,11 +10,11 @@ import type { PropertyData, RoomsPrice } from '@/property/record/records'
 import type { Coupon } from '@/property/types'
 import { depositFor as shownDeposit } from '@/property/unitPrices/deposit'
 import { priceRoom } from '@/property/unitPrices/priceRoom'
-import { detailOf, nightsOfOnePayment } from '@/property/unitPrices/roomDetail'
+import { confirmationHours, detailOf, nightsOfOnePayment } from '@/property/unitPrices/roomDetail'
 import type { HotelRoom } from '@/stays/shared/hotel/types'
 
 import type { Bid } from '../../app/stays/shared/bid'
-import { clock, day } from '../core/clock'
+import { clock, day, HOUR, startOf } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { couponReply } from '../property/couponRoutes'
 import { coupons, couponUnits, refusalForStay } from '../property/coupons'
@@ -23,7 +23,10 @@ import { activeProperties } from '../property/records'
 import { networkRoomReply, roomReply } from '../property/roomReply'
 import { priceOf } from '../property/rules'
 import type { Property, Room, StayType } from '../property/types'
+import { homeOf } from '../stays/home'
+import { orderWith } from '../stays/records'
 import { bidReply } from '../stays/replies'
+import { hoursToAnswer } from '../stays/rules'
 import type { Order } from '../stays/types'
 import { amountDue } from './amount'
 import { couponDiscount } from './discount'
@@ -122,6 +125,27 @@ test('For every room in a partner hotel the app shows the price that is charged'
   )
   expectSame(compared)
 })
+
+test.each([
+  [3, '20270602', 1],
+  [0, '20270601', 6],
+  [8, '20270601', 6],
+  [20, '20270602', 4],
+  [23, '20270603', 6],
+  [1, '20270603', 6],
+  [12, '20270604', 6],
+])(
+  'At %i:00, the unit page and the checkout name the same time for the answer of the host',
+  (hour, checkin, months) => {
+    const checkout = addMonths(checkin, months)
+    const stayDurationType = 'monthly' as const
+    const now = startOf('20270601') + hour * HOUR
+    const { property, room } = homeOf(orderWith('RMX30010'))
+    const order = makeOrder('RMX1', property, room, { checkin, checkout, stayDurationType })
+    const search = { checkInDate: checkin, checkOutDate: checkout, stayDurationType, parentBookingId: null }
+    expect(hoursToAnswer(order, room, now)).toBe(confirmationHours(search, now))
+  },
+)
 
 /** Returns the amount that the app shows at the checkout, and the amount that the sandbox charges. */
 function checkoutOf(order: Order, home: { property: Property; room: Room }, discount = 0) {

@@ -6,7 +6,7 @@ import { Refused } from '../core/route'
 import { coupons, couponUnits, refusalForStay, type Coupon } from '../property/coupons'
 import { discountOf } from '../property/rules'
 import { homeOf } from '../stays/home'
-import { orders } from '../stays/records'
+import { hasBooked, orders } from '../stays/records'
 import type { Order, Payment } from '../stays/types'
 import { subTotalOf } from './amount'
 import { isPayable } from './pay/payment'
@@ -56,20 +56,19 @@ export function couponDiscount(order: Order, coupon: Coupon): number {
 }
 
 /** Returns why a user cannot use a coupon for an order, or "" if they can. */
-export function refusalForOrder(order: Order, coupon: Coupon, user?: User): string {
-  const { code, firstBuyerOnly, usageType } = coupon
-  const own = orders.filter(order => order.user !== undefined && order.user === user?.genId)
-  if (firstBuyerOnly && own.some(({ bookedAt }) => bookedAt !== undefined)) {
-    return 'This coupon is for your first booking only'
-  }
+export const refusalForOrder = (order: Order, coupon: Coupon, user?: User): string =>
+  refusalForUser(coupon, user, order) || refusalForStay(coupon, nightsOfOnePayment(order), order.stayDurationType)
+
+/** Returns why a user cannot use a coupon, whatever the stay, or "" if they can. `order` is missing before the bid. */
+export function refusalForUser({ code, firstBuyerOnly, usageType }: Coupon, user?: User, order?: Order): string {
+  if (firstBuyerOnly && user && hasBooked(user.genId)) return 'This coupon is for your first booking only'
   const isUsedFor = ({ payment }: Order) => payment?.coupons.some(coupon => coupon.code === code)
-  if (usageType === 'single' && othersWithPayment(order, user).some(isUsedFor))
-    return 'You have used this coupon already'
-  return refusalForStay(coupon, nightsOfOnePayment(order), order.stayDurationType)
+  const isUsed = usageType === 'single' && othersWithPayment(user, order).some(isUsedFor)
+  return isUsed ? 'You have used this coupon already' : ''
 }
 
 function pointsFor(order: Order, user: User, point: number) {
-  const promised = othersWithPayment(order, user)
+  const promised = othersWithPayment(user, order)
     .filter(({ payment }) => payment?.status !== 'confirmed')
     .flatMap(({ payment }) => payment?.points ?? [])
   if (point > sumOfPoints(user.points) - sumOfPoints(promised)) throw new Refused("You don't have enough points")
@@ -82,7 +81,7 @@ const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { poi
  * Returns the user's other orders that are paid or can still be paid. The coupons and points of these orders count as
  * used.
  */
-const othersWithPayment = (order: Order, user?: User) =>
+const othersWithPayment = (user?: User, order?: Order) =>
   orders.filter(other => {
     const isOwn = other !== order && other.user !== undefined && other.user === user?.genId
     return isOwn && (isPayable(other) || (other.payment?.paidAt !== undefined && other.host !== 'refused'))

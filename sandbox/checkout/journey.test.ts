@@ -18,6 +18,7 @@ import type { Result } from '@/core/http/result'
 import { addMonths } from '@/core/time/day'
 import {
   fetchAccommodationRooms,
+  renewCoupon,
   requestUnitCoupon,
   setSelectedAddOns,
   updateAccommodationRoomDetail,
@@ -37,6 +38,8 @@ import { startSession } from '../core/sessions'
 import { ask, connectApp, useSandbox } from '../core/testing'
 import { propertyPage } from '../property/pageReply'
 import { propertyCalled } from '../property/records'
+import { book } from '../stays/changes'
+import { orderWith } from '../stays/records'
 
 useSandbox()
 
@@ -44,10 +47,10 @@ beforeEach(connectApp)
 
 const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
-/** Signs in as Ayu and chooses the first room of a home. Returns the app's store. */
-async function chooseRoom(unit: string, stayDurationType: StayDurationType, checkOutDate: string) {
-  const user = findOne(users, { genId: 'ayu' })
-  const store = signIn(undefined, sent(userReply(user, startSession('ayu').key)))
+/** Signs in and chooses the first room of a home. Returns the app's store. */
+async function chooseRoom(unit: string, stayDurationType: StayDurationType, checkOutDate: string, genId = 'ayu') {
+  const user = findOne(users, { genId })
+  const store = signIn(undefined, sent(userReply(user, startSession(genId).key)))
   const accommodationData = sent<PropertyData>(propertyPage(propertyCalled(unit), ''))
   store.dispatch(propertyLoad.success({ accommodationData }))
   store.dispatch(doUpdateSearch({ checkInDate: day(40), checkOutDate, stayDurationType, numberOfGuests: 1 }))
@@ -102,6 +105,30 @@ test('A bank transfer for two nights with a service and a coupon has the total t
   const account = { bankSource: 'bca', accountName: 'Ayu', accountNumber: '1', amount: String(payment?.amount) }
   const report = confirmPayment(offer()?.genId ?? '', { genId, bank, ...account })
   expect(await store.dispatch(report)).toMatchObject({ status: 'success' })
+})
+
+test('A new guest saves on the first booking without entering a code, and not on the next one', async () => {
+  const store = await chooseRoom('KEN03B', 'daily', day(42), 'dewi')
+  const room = () => getAccommodationRoomDetail(store.getState())
+  await store.dispatch(renewCoupon())
+  expect(room()).toMatchObject({ totalWithoutCoupon: 1_600_000, total: 1_100_000 })
+
+  await store.dispatch(sendOffer())
+  const { genId = '' } = getOffer(store.getState()).offer ?? {}
+  expect(await store.dispatch(requestCoupon(room()?.publicCoupon?.title ?? ''))).toMatchObject({ status: 'success' })
+  expect(getOffer(store.getState()).offer?.totalWithoutDeposit).toBe(1_100_000)
+
+  book(orderWith(genId))
+  const refused = await store.dispatch(requestUnitCoupon('tamubaru'))
+  expect(refused).toMatchObject({ reason: 'This coupon is for your first booking only' })
+  await store.dispatch(renewCoupon())
+  expect(room()?.total).toBe(1_600_000)
+})
+
+test('A new guest gets the coupon of a deal if it saves more', async () => {
+  const store = await chooseRoom('KEN15D', 'monthly', addMonths(day(40), 1), 'dewi')
+  await store.dispatch(renewCoupon())
+  expect(getAccommodationRoomDetail(store.getState())?.publicCoupon?.title).toBe('BULAN1JT')
 })
 
 test('A guest can offer a lower price for a night, and a coupon for a free night takes off that price', async () => {

@@ -29,6 +29,9 @@ export function startSession(user: string): Session {
 
 export const sessionOf = (key: unknown) => sessions.find(session => session.key === key)
 
+/** Returns the `genId` of the user who has signed in last, and not signed out. */
+export const latestUser = () => sessions.filter(({ expired }) => !expired).at(-1)?.user
+
 /** Ends a session. After that, calls with the session's key are refused. */
 export function endSession(key: string) {
   const session = sessionOf(key)

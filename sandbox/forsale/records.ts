@@ -42,7 +42,8 @@ export interface SaleProperty {
   furnitures: string[]
   /** The number of photos. */
   pictures: number
-  videoLink: boolean
+  /** The path of a video of the home or its building. */
+  videoUrl?: string
   developerLogo: boolean
   /** Homes with a priority above 0 are recommended. The highest priority comes first. */
   priority: number
@@ -83,7 +84,7 @@ function sale(where: string, genId: string, name: string, overrides: Partial<Sal
     facilities: unitFacilities.slice(1, 6).map(facilityId),
     furnitures: ['Sofa', 'Queen Bed', 'Wardrobe', 'Dining Table'],
     pictures: 5,
-    videoLink: true,
+    videoUrl: place.videoUrl,
     developerLogo: false,
     priority: 0,
     ...overrides,
@@ -104,6 +105,7 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
     displayPrice: 0,
     furnished: 'unfurnished',
     furnitures: [],
+    videoUrl: '/files/films/house.mp4',
   }),
   sale('sriwijaya-suites', 'JUA10', 'Sriwijaya 21A', {
     displayPrice: 1000 * million,
@@ -116,7 +118,7 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
     furnitures: ['Wardrobe', 'Kitchen Set'],
     priority: 1,
   }),
-  sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', videoLink: false, priority: 1 }),
+  sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', priority: 1 }),
   sale('menara-bakung', 'JUA13', 'Bakung 9C', { status: 'sold' }),
   sale('wisma-lontar', 'JUA14', 'Lontar 4B', {}),
   sale('taman-flamboyan', 'JUA15', 'Flamboyan 8A', { coordinates: undefined }),

@@ -73,9 +73,7 @@ export function saleDetailReply(property: SaleProperty, origin: string) {
     furnitures: property.furnitures.map(name => ({ name: translated(name) })),
     profilePicture,
     galleries,
-    videoLink: property.videoLink
-      ? `${origin}/files/films/${property.propertyType === 'house' ? 'house' : 'apartment'}.mp4`
-      : '',
+    videoLink: property.videoUrl ? origin + property.videoUrl : '',
     developerLogo: property.developerLogo ? photoOf(origin, 'icon', 'developer').c_smallUrl : '',
     latitude,
     longitude,

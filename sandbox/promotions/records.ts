@@ -92,6 +92,10 @@ export const promotions = collection<Promotion>('promotions', () => [
       en: 'Villas between rice fields and beach, 10% off with the voucher.',
       id: 'Vila di antara sawah dan pantai, diskon 10% dengan voucher.',
     },
+    content: {
+      en: 'Enter the voucher before you pay. It saves up to IDR 100,000, but cannot be used in partner hotels.',
+      id: 'Masukkan voucher sebelum membayar. Hemat hingga IDR 100,000, tetapi tidak berlaku di hotel mitra.',
+    },
     voucherCode: 'HEMAT10',
     video: true,
     promotedProperties: ['bali', 'bandung'].map(city => ({ city: placeCalled(city)._id, period: 'daily' })),
@@ -174,7 +178,10 @@ export const promotions = collection<Promotion>('promotions', () => [
     'weeklydeals',
     'monthly',
     { en: 'Deals of the Week', id: 'Promo Minggu Ini' },
-    { en: 'New every week.', id: 'Baru setiap minggu.' },
+    {
+      en: 'New every week. We pay the cashback when you check out.',
+      id: 'Baru setiap minggu. Cashback kami bayarkan saat Anda check-out.',
+    },
     ['jakarta', 'surabaya'],
   ),
   landingPage(

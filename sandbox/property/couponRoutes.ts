@@ -1,13 +1,13 @@
-import { daysBetween, type Day } from '@/core/time/day'
+import { addDays, daysBetween, type Day } from '@/core/time/day'
 
 import { users } from '../account/records'
-import { couponDiscount, refusalForOrder } from '../checkout/discount'
+import { couponDiscount, refusalForOrder, refusalForUser } from '../checkout/discount'
 import { refusal, route, success } from '../core/route'
 import { count, date, number, text } from '../core/schema'
 import { orders } from '../stays/records'
-import { couponCalled, coupons, couponUnits, dealFor, refusalForStay, type Coupon } from './coupons'
+import { couponCalled, coupons, couponUnits, dealFor, FOR_NEW_GUESTS, refusalForStay, type Coupon } from './coupons'
 import { propertyWithId } from './records'
-import { discountOf } from './rules'
+import { discountOf, stayPrice } from './rules'
 import { stayType, type StayType } from './types'
 
 const pricedRoom = {
@@ -20,16 +20,21 @@ const pricedRoom = {
 }
 
 /**
- * Returns the coupon that the page of a property applies automatically: the coupon of a current deal, or else the
- * coupon of the property.
+ * Returns the coupon that the page of a property applies automatically: the coupon of a current deal, of the property or
+ * for new guests, whichever saves the most.
  */
-route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
+route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query, user }) => {
   const property = propertyWithId(query.hotelId)
-  const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
-  const { numberOfNights: nights, stayDurationType: type, formattedCheckinDate } = query
-  const offered = property.discountable ? [dealFor(property, type), own] : []
-  const coupon = offered.find(coupon => coupon && !refusalForStay(coupon, nights, type))
-  return success(coupon ? couponReply(coupon, couponUnits(formattedCheckinDate, nights, type)) : {})
+  const { numberOfNights: nights, stayDurationType: type, formattedCheckinDate: checkin } = query
+  const units = couponUnits(checkin, nights, type)
+  const [room] = property.rooms
+  const price = room ? stayPrice(room, type, { checkin, checkout: addDays(checkin, nights) }) : 0
+  const codes = [dealFor(property, type)?.code, property.coupon, user && FOR_NEW_GUESTS]
+  const [best] = coupons
+    .filter(coupon => codes.includes(coupon.code) && property.discountable)
+    .filter(coupon => !refusalForStay(coupon, nights, type) && !refusalForUser(coupon, user))
+    .sort((one, other) => discountOf(other, price, units) - discountOf(one, price, units))
+  return success(best ? couponReply(best, units) : {})
 })
 
 route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) =>
@@ -88,7 +93,9 @@ function refusalOfCoupon(coupon: Coupon, { bidId, userId, stayDurationType, ...s
   const order = orders.find(order => order.bidId === bidId)
   const user = users.find(({ _id }) => _id === userId)
   const { numberOfNights = daysBetween(stay.checkInDate, stay.checkOutDate) } = stay
-  return order ? refusalForOrder(order, coupon, user) : refusalForStay(coupon, numberOfNights, stayDurationType)
+  return order
+    ? refusalForOrder(order, coupon, user)
+    : refusalForUser(coupon, user) || refusalForStay(coupon, numberOfNights, stayDurationType)
 }
 
 export function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {

@@ -40,6 +40,9 @@ export interface Coupon {
   gaps?: Gaps
 }
 
+/** The coupon that every user gets until the first booking. */
+export const FOR_NEW_GUESTS = 'TAMUBARU'
+
 const anyStay: StayType[] = ['daily', 'monthly', 'yearly']
 
 const coupon = (code: string, overrides: Partial<Coupon>): Coupon => ({
@@ -69,6 +72,13 @@ const deal = (code: string, stay: StayType, overrides: Partial<Coupon>) =>
 
 export const coupons = collection<Coupon>('coupons', () => [
   coupon('HEMAT500', { amount: 500_000, campaign: 'HEMAT500' }),
+  coupon(FOR_NEW_GUESTS, {
+    amount: 500_000,
+    campaign: FOR_NEW_GUESTS,
+    firstBuyerOnly: true,
+    usageType: 'single',
+    listed: true,
+  }),
   coupon('HEMAT50', { amount: 50_000, listed: true, formattedTimeEnd: `${day(12)}2359` }),
   coupon('DISKON10', { percentage: 10, maxDiscount: 100_000, listed: true }),
   coupon('HEMAT10', { percentage: 10, maxDiscount: 100_000, listed: true }),
@@ -85,6 +95,7 @@ export const coupons = collection<Coupon>('coupons', () => [
   coupon('BONUSMALAM', { freeNights: 1, minNumberOfNights: 3 }),
 
   deal('MALAM20', 'daily', { percentage: 20, maxDiscount: 200_000 }),
+  deal('MALAM30', 'daily', { percentage: 30, maxDiscount: 300_000 }),
   deal('BULAN1JT', 'monthly', { amount: 1_000_000 }),
   deal('PEKAN10', 'monthly', { percentage: 10, maxDiscount: 1_000_000 }),
   deal('MALAM75', 'daily', { amount: 75_000 }),

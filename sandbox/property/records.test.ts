@@ -6,6 +6,8 @@ import { placeCalled, places } from '../search/records'
 import { orders } from '../stays/records'
 import { coupons } from './coupons'
 import { activeProperties, properties } from './records'
+import { fromPrice, priceOf } from './rules'
+import type { Property } from './types'
 
 beforeEach(buildWorld)
 
@@ -27,6 +29,11 @@ test('Every city of Indonesia has homes, except the one that is there to show an
   const cities = places.filter(place => place.category === 'City' && place.country === country)
   const empty = cities.filter(({ _id }) => !activeProperties().some(({ city }) => city === _id))
   expect(empty.map(({ name }) => name)).toEqual(['Bogor'])
+})
+
+test('The first room of a home is the cheapest, because lists show the lowest price, and its page the first', () => {
+  const isCheapestFirst = ({ rooms }: Property) => rooms[0] && priceOf(rooms[0], 'daily') === fromPrice(rooms, 'daily')
+  expect(activeProperties().filter(property => !isCheapestFirst(property))).toEqual([])
 })
 
 test('No unfurnished home is let by the night', () => {

@@ -3,7 +3,7 @@ import { collection } from '../core/collection'
 import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
 import type { BilingualText } from '../core/language'
-import { generatedProperties } from './samples/generated'
+import { properties } from './records'
 import type { Property } from './types'
 
 interface Review {
@@ -77,8 +77,9 @@ export const reviews = collection<Review>('reviews', () => [
     ...review('Tom Becker', 130, {}, { en: 'Nice unit.', id: 'Unitnya bagus.' }),
     ratings: { cleanliness: 3, satisfaction: 4, affordability: 4, checkin: 4, location: 5 },
   },
-  ...generatedProperties()
-    .filter(({ rating }) => rating > 0)
+  // The ratings of some hotels come from another website, together with their reviews.
+  ...properties
+    .filter(({ genId, rating, tripAdvisorRating }) => genId !== 'KEN12A' && rating > 0 && !tripAdvisorRating)
     .flatMap(reviewsOf),
 ])
 

@@ -22,6 +22,9 @@ const inIndonesian: Record<string, string> = {
   'Free WiFi': 'WiFi gratis',
   'Attic Bed': 'Tempat Tidur Loteng',
 
+  'Stay by the month': 'Menginap bulanan',
+  'IDR 250K OFF': 'DISKON IDR 250 rb',
+
   'Living Room': 'Ruang Tamu',
   Kitchen: 'Dapur',
   Bedroom: 'Kamar Tidur',

@@ -3,6 +3,7 @@ import { photosOf } from '../property/replies'
 import { translated, translatedNotes } from '../property/translation'
 import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
+import { services } from './services/records'
 import type { Order } from './types'
 
 /** Returns the home of an order as bids contain it. Some values are in two fields, because the app reads both. */
@@ -61,9 +62,10 @@ export function bookedHome(order: Order, origin: string) {
     ...home,
     // As in the real backend, a missing picture is null in bookings, and "" in bids.
     profilePicture: home.profilePicture || null,
-    internetInfo: includesInternet(order)
-      ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }
-      : undefined,
+    internetInfo:
+      includesInternet(order) || rentsModem(order)
+        ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }
+        : undefined,
     iplBankAccount:
       property.propertyManagementType === 'REALTY'
         ? [account('LISTRIK', '530012345678'), account('AIR', '0021984410'), account('IPL', '7730045512')]
@@ -73,6 +75,14 @@ export function bookedHome(order: Order, origin: string) {
   }
 }
 
-/** Whether a stay includes internet, as all long stays do in homes that Rumora manages. */
-export const includesInternet = (order: Order) =>
-  order.stayDurationType !== 'daily' && homeOf(order).property.propertyManagementType === 'RPM'
+/** Whether the price of a stay includes internet, as the notes of the room say. */
+export function includesInternet(order: Order): boolean {
+  const { en = '' } = homeOf(order).room.notes[order.stayDurationType] ?? {}
+  return /internet/i.test(String(typeof en === 'string' ? en : en.include))
+}
+
+/** Whether the guest has paid for a modem, together with the stay or during it. Only modems have packages. */
+export function rentsModem({ care, fees }: Order): boolean {
+  const paid = [care?.internet, ...fees.map(({ hotelAdditionalItemId }) => hotelAdditionalItemId)]
+  return services.some(({ subItem = [] }) => subItem.some(({ _id }) => paid.includes(_id)))
+}

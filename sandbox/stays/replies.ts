@@ -8,8 +8,8 @@ import { networkDetailsOf } from '../hotels/networkDetails'
 import { photoOf } from '../pictures/photo'
 import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from './home'
-import { bookedHome, includesInternet, orderedHome } from './homeReply'
-import { checkinStatus, isAuto, statusOf } from './rules'
+import { bookedHome, includesInternet, orderedHome, rentsModem } from './homeReply'
+import { checkinStatus, hoursToAnswer, isAuto, statusOf } from './rules'
 import type { Order } from './types'
 
 /** Returns the fields that bids and bookings have in common. */
@@ -90,7 +90,7 @@ export function bidReply(order: Order, origin: string) {
     discountable: property.discountable,
     price: order.price,
     dailyPrice: order.dailyPrice,
-    maxConfirmHour: room.manualOffer ? 24 : undefined,
+    maxConfirmHour: room.manualOffer ? hoursToAnswer(order, room, clock.now()) : undefined,
     minMonthReqShowing: room.minMonthReqShowing,
     selectedHotels: [orderedHome(order, origin)],
     bookingGenId: isBooked ? order.genId : undefined,
@@ -120,7 +120,7 @@ export function bookingReply(order: Order, origin: string) {
       monthlyGeneratedNotes: includesInternet(order) ? [{ name: 'Internet', value: 'true' }] : [],
     },
     additionalFees: order.fees,
-    is_rent_modem: order.care?.internet === undefined ? 0 : 1,
+    is_rent_modem: rentsModem(order) ? 1 : 0,
     bidPrice: order.price,
     rpmReservationId: order.reservation ?? '',
     report: order.report,

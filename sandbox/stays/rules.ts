@@ -1,6 +1,8 @@
 import { addDays, type Day } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
-import { DAY } from '../core/clock'
+import { DAY, HOUR, startOf } from '../core/clock'
+import type { Room } from '../property/types'
 import type { Order } from './types'
 
 type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
@@ -14,6 +16,17 @@ export function statusOf({ host, bookedAt, payment }: State) {
   if (host === 'refused') return 'rejected'
   if (payment?.status === 'confirmed') return 'pending'
   return payment?.transfer ? 'needConf' : 'needPayment'
+}
+
+/**
+ * Returns how many hours the host has to answer a request to book: a day if the guest has offered a lower price, and
+ * otherwise two hours. A stay of four months or more has until 13:00 of the first day, or 48 hours if that is far away.
+ */
+export function hoursToAnswer({ checkin, checkout, stayDurationType, price }: Order, { night }: Room, now: number) {
+  if (stayDurationType === 'daily' && price < night) return 24
+  if (calculateStayDuration(checkin, checkout).numberOfMonths < 4) return 2
+  const hoursLeft = (startOf(checkin) + 13 * HOUR - now) / HOUR
+  return hoursLeft < 62 ? Math.max(2, Math.ceil(hoursLeft)) : 48
 }
 
 const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today

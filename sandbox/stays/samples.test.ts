@@ -1,5 +1,12 @@
+import { hasInternet } from '@/stays/page/stayRules'
+import type { BookingRecord } from '@/stays/types'
+
+import { makeOrder } from '../checkout/unit/order'
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
+import { idOf } from '../core/id'
+import { propertyCalled } from '../property/records'
+import type { Room } from '../property/types'
 import { orders, orderWith } from './records'
 import { activeEntry, bookingReply } from './replies'
 import { activeOrders, checkinStatus, extendableOrders, pastOrders, statusOf } from './rules'
@@ -61,6 +68,22 @@ test('The guest of RMX20001 has checked in and paid the first of three instalmen
   expect(booking).toMatchObject({ rpmReservationId: order.reservation, rpmCheckinStatus: 2 })
   expect(booking).not.toHaveProperty('claimData', expect.anything())
   expect(order.doorCode).toMatch(/^\d{6}$/)
+})
+
+const modem = idOf('packages', '30 GB 180000')
+
+test.each([
+  ['daily', [], true],
+  ['yearly', [], false],
+  ['yearly', [{ title: 'Modem Rental 30 GB', amount: 0, type: '', hotelAdditionalItemId: modem }], true],
+] as const)('A %s stay with the add-ons %j has internet: %s', (stayDurationType, addOns, isOnline) => {
+  const property = propertyCalled('SRI08D')
+  const stay = { checkin: day(5), checkout: day(370), stayDurationType, addOns: [...addOns] }
+  const booking = bookingReply(makeOrder('RMX1', property, property.rooms[0] as Room, stay), '')
+  expect([hasInternet(booking as BookingRecord), booking.hotel.internetInfo !== undefined]).toEqual([
+    isOnline,
+    isOnline,
+  ])
 })
 
 test('Only a booking in a partner hotel has the details of one', () => {

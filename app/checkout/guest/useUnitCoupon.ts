@@ -6,6 +6,7 @@ import { isLost } from '@/core/http/ask'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
+import { renewCoupon } from '@/property/actions'
 import { getPublicCoupon } from '@/property/selectors'
 
 import { requestCoupon } from '../actions'
@@ -23,20 +24,28 @@ export function useUnitCoupon() {
   const isDiscountable = useAppSelector(state => state.paymentReducer.bid?.discountable)
   const wanted = { code: coupon?.isUsed && isDiscountable ? coupon.code : undefined, userId: userData?._id }
   // The guest signs in on another screen, so the coupon is only checked once the guest form is visible again.
-  const [{ code, userId }, setSeen] = useState<Partial<typeof wanted>>({})
+  const [{ code, userId, former }, setSeen] = useState<Partial<typeof wanted> & { former?: string }>({})
   const isNew = code !== wanted.code || userId !== wanted.userId
-  if (isNew && isFocused && !isUserLoading) setSeen(wanted)
+  if (isNew && isFocused && !isUserLoading) setSeen({ ...wanted, former: code })
+
+  // New guests have a coupon of their own, which the page of the unit could not know before they signed in.
+  const [firstUserId] = useState(wanted.userId)
+  const isNewGuest = userId !== undefined && userId !== firstUserId && userData?.haveBooked === false
+  useEffect(() => {
+    if (isNewGuest) void dispatch(renewCoupon())
+  }, [dispatch, isNewGuest])
 
   useEffect(() => {
-    if (code) void dispatch(applyCoupon(code))
-  }, [dispatch, code, userId])
+    if (code) void dispatch(applyCoupon(code, former))
+  }, [dispatch, code, former, userId])
 }
 
-/** Applies the coupon, unless the guest has chosen another discount. */
+/** Applies the coupon in place of the former one, unless the guest has chosen another discount. */
 const applyCoupon =
-  (code: string): AppThunk<Promise<void>> =>
+  (code: string, former = code): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isOther = ({ type, title }: Discount) => type !== 'coupon' || title.toUpperCase() !== code.toUpperCase()
+    const ownCodes = [code, former].map(known => known.toUpperCase())
+    const isOther = ({ type, title }: Discount) => type !== 'coupon' || !ownCodes.includes(title.toUpperCase())
     const { discount: present } = getState().paymentReducer
     if (present && isOther(present)) return
     const result = await dispatch(requestCoupon(code))
@@ -49,7 +58,7 @@ const applyCoupon =
       message: i18n.t('paymentPage.coupon.unchecked'),
       buttons: [
         { text: i18n.t('common.Cancel') },
-        { text: i18n.t('common.tryAgain'), onPress: () => void dispatch(applyCoupon(code)) },
+        { text: i18n.t('common.tryAgain'), onPress: () => void dispatch(applyCoupon(code, former)) },
       ],
     })
   }

@@ -1,5 +1,7 @@
+import { users } from '../../account/records'
 import { refusal, route, success } from '../../core/route'
 import { date, number, text } from '../../core/schema'
+import { latestUser } from '../../core/sessions'
 import './cards'
 import './events'
 import { cardPromos, paymentMethods, payoutBanks } from './records'
@@ -22,14 +24,15 @@ route('GET', 'api', 'ccPromos', { key: 'user', ...card }, ({ query }) => {
 route('GET', 'api', 'banks/iris', { key: 'app' }, () => success(payoutBanks))
 
 /**
- * Returns the owner of a bank account. Account numbers that end in 000 have no known owner, and account numbers that
- * end in 999 do not exist.
+ * Returns the owner of a bank account, which is the user who has signed in last. Account numbers that end in 000 have no
+ * known owner, and account numbers that end in 999 do not exist.
  */
 route('GET', 'api', 'banks/iris/check', { key: 'app', accountNumber: text, bank: text }, ({ query }) => {
   const { accountNumber } = query
-  if (accountNumber.endsWith('000')) return refusal('We could not find out who holds this account')
+  const owner = users.find(({ genId }) => genId === latestUser())
+  if (!owner || accountNumber.endsWith('000')) return refusal('We could not find out who holds this account')
   if (accountNumber.endsWith('999')) {
     return { ...refusal('There is no such account'), error_message: 'Account not found' }
   }
-  return success({ account_name: 'Ayu Lestari' })
+  return success({ account_name: owner.name })
 })

@@ -66,7 +66,8 @@ const inSurabaya: Record<number, Overrides> = {
 
 /** The deals for generated homes. No home has both a monthly and a weekly deal. */
 const deals = [
-  { period: 'daily', coupon: 'MALAM20', homes: 'JKT22 JKT26 BDG01 BDG03 BDG06 SBY01 SBY02 SBY03 SBY06' },
+  { period: 'daily', coupon: 'MALAM30', homes: 'JKT26' },
+  { period: 'daily', coupon: 'MALAM20', homes: 'JKT22 BDG01 BDG03 BDG06 SBY01 SBY02 SBY03 SBY06' },
   { period: 'monthly', coupon: 'BULAN1JT', homes: 'JKT18 JKT28 JKT52 BDG01 BDG03 BDG07 BDG08 SBY01 SBY02 SBY04 SBY07' },
   { period: 'weekly', coupon: 'PEKAN10', homes: 'JKT34 JKT43 JKT46 BDG02 BDG04 BDG06 SBY03 SBY05 SBY06' },
 ] as const

@@ -211,6 +211,7 @@ export const namedProperties = (): Property[] => [
     unitType: 2,
     rating: 4,
     rooms: [
+      { roomName: 'Attic Bed', beds: [{ qty: 1 }], night: 180_000, roomCapacity: 1, multiplyByGuest: true },
       {
         roomName: 'Garden Side',
         night: 450_000,
@@ -220,7 +221,6 @@ export const namedProperties = (): Property[] => [
         pricePerPerson: 75_000,
       },
       { roomName: 'Whole Floor', night: 700_000, roomCapacity: 4, maxCapacity: 6 },
-      { roomName: 'Attic Bed', beds: [{ qty: 1 }], night: 180_000, roomCapacity: 1, multiplyByGuest: true },
     ],
   }),
   matahari(
