@@ -1,6 +1,8 @@
 import type { User } from '../account/records'
+import { findCalls, type LoggedCall } from '../core/calls'
 import { clock, day } from '../core/clock'
 import { Refused } from '../core/route'
+import { InvalidValue } from '../core/schema'
 import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from '../stays/home'
 import type { Order, Payment } from '../stays/types'
@@ -11,6 +13,17 @@ import { pay } from './pay/changes'
 import { accountAt, newPayment } from './pay/payment'
 import { paymentMethods } from './pay/records'
 import { isStillFree } from './taken'
+
+/**
+ * Throws if the app pays an order under a new id although its last payment was not refused. The payment gateway would
+ * take both payments.
+ */
+export function refuseSecondPayment({ bidId, paymentType }: CheckoutForm) {
+  const [earlier, latest] = findCalls({ path: 'payments/checkoutPayment', match: { bidId, paymentType } }).slice(-2)
+  const idOf = (call?: LoggedCall) => (call?.body as Partial<CheckoutForm>).transData?.transaction_details.order_id
+  if (latest && !earlier?.refused && idOf(earlier) !== idOf(latest))
+    throw new InvalidValue(`${idOf(latest)} is already being paid as ${idOf(earlier)}`)
+}
 
 /** Starts the payment of an order. If the order was placed without an account, it now belongs to the user. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {

@@ -162,6 +162,21 @@ test('A monthly stay has a contract, and a card payment for it has a fee', async
   expect(dataOf(result).payment?.status).toBe('pending')
 })
 
+test('An order can only be paid under a new id after a refusal', async () => {
+  const store = await chooseRoom('SRI05B', 'daily', day(42))
+  await store.dispatch(sendOffer())
+  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))
+  const { total } = getOffer(store.getState()).offer ?? {}
+  const payAs = (order_id: string) => {
+    const transData = { payment_type: 'ovo', transaction_details: { order_id, gross_amount: String(total) } }
+    return store.dispatch(requestCheckout({ paymentType: 'ovo', phone: '1', transData }))
+  }
+  await ask('POST', '__sandbox/faults', { path: 'payments/checkoutPayment', refuse: 'Not today', times: 1 })
+  expect(await payAs('1')).toMatchObject({ reason: 'Not today' })
+  expect(await payAs('1R1')).toMatchObject({ status: 'success' })
+  expect(await payAs('1R2')).toMatchObject({ reason: '1R2 is already being paid as 1R1' })
+})
+
 test('A card is saved once it has paid, and some cards are always refused', async () => {
   const store = await chooseRoom('SRI05B', 'daily', day(42))
   await store.dispatch(sendOffer())

@@ -3,7 +3,7 @@ import { route, success } from '../core/route'
 import { text } from '../core/schema'
 import { orderOf, orders } from '../stays/records'
 import { bidReply } from '../stays/replies'
-import { checkOut, reportTransfer } from './checkout'
+import { checkOut, refuseSecondPayment, reportTransfer } from './checkout'
 import { checkoutFields, transferFields } from './form'
 import { banks, terms } from './records'
 
@@ -29,6 +29,7 @@ route('GET', 'api', 'bookings/monthlyContractPDF/:orderId', { key: 'user' }, ({ 
 
 route('POST', 'api', 'payments/checkoutPayment', { key: 'user', ...checkoutFields }, ({ user, body, origin }) => {
   const order = orderOf(user, body.bidId)
+  refuseSecondPayment(body)
   checkOut(order, user, body)
   const { booking, ...bid } = bidReply(order, origin)
   // Stays that cost nothing are booked at once. The app then needs the id of the booking in `_id`.
