@@ -89,7 +89,7 @@ test('A missing English text is replaced by the Indonesian one', () => {
 test('the text for sharing a promotion is short', () => {
   const said = (more: object) => shareOf({ title: 'Bali', urlName: 'bali', ...more }).shareContent
   expect(said({ formattedTimeEnd: '202712312359' })).toBe(
-    'Bali from Rumora.example. This promotion valid until 31 Dec 2027.',
+    'Bali from Rumora.example. This promotion is valid until 31 Dec 2027.',
   )
   expect(said({})).toBe('Bali')
   expect(said({ shareContent: 'a'.repeat(116) })).toBe(`${'a'.repeat(112)}...`)
