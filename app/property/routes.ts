@@ -95,7 +95,7 @@ export const { load: loadPropertyPage, prepare: preparePropertyPage } = Property
 
 /** The options of pages that find their home by its name in the URL. */
 export const byHome = {
-  urlParams: ['city', 'home', 'nights', 'guest', 'searchType', 'checkIn'],
+  urlParams: ['city', 'home', 'nights', 'guest', 'searchType', 'checkIn', 'childAges'],
   foundBy: 'home',
 } as const
 

@@ -119,6 +119,9 @@ test('late in the evening the first night is tomorrow, and no rooms are shown fo
 
   await hotel.removeAdult()
   await expect(hotel.reserveButtons).toHaveCount(1)
+  await hotel.reload()
+  await expect(hotel.dates).toContainText('05 Mar 2027 - 06 Mar 2027')
+  await expect(hotel.reserveButtons).toHaveCount(1)
   const query = { formattedCheckinDate: '20270305', numberOfNights: '1', numberOfGuests: '2' }
   expect((await sandbox.findCalls({ path: 'hotels/searchMultiRoomBeta' })).at(-1)?.query).toMatchObject(query)
 })

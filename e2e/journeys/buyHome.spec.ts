@@ -62,7 +62,9 @@ test('a filter stays when more results fail to load, a home is opened, or anothe
   expect(calls.at(-1)?.query).toMatchObject({ page: '1', sortBy: 'price', furnished: 'unfurnished' })
 })
 
-test('a home for sale reopens after a reload, and a shared link keeps the filter of the results', async ({ page }) => {
+test('a home for sale reopens after a reload, and a shared link and the search form keep the filter of the results', async ({
+  page,
+}) => {
   const results = new SaleResultsPage(page)
   await results.open()
   await expect(results.card(1)).toBeVisible()
@@ -81,6 +83,13 @@ test('a home for sale reopens after a reload, and a shared link keeps the filter
   await results.openCopiedLink()
   await expect(results.chip('Unfurnished')).toBeChecked()
   await expect(results.card(1)).toContainText('Rumah Teratai')
+
+  await results.reload()
+  await results.backButton.click()
+  const form = new BuyForm(page)
+  await expect(form.tab).toHaveAttribute('aria-selected', 'true')
+  await expect(form.destinationField).toContainText('Jakarta')
+  await expect(results.chip('Unfurnished')).toBeChecked()
 })
 
 test('a link leads to a home for sale, or to the home tab when it has been sold', async ({ page }) => {

@@ -53,7 +53,9 @@ test('bank transfer, with a reload before the guest reports it', async ({ page }
   await payment.expectPaidStay('Thank you for your payment confirmation')
 })
 
-test('card, whose number is sent only to the payment services', async ({ page }) => {
+test('card, whose number is sent only to the payment services, and "back" does not lead to the payment again', async ({
+  page,
+}) => {
   const cardDigits = /1111.{0,3}1111/
   const told = new Set<string>()
   page.on('request', request => {
@@ -65,6 +67,8 @@ test('card, whose number is sent only to the payment services', async ({ page })
   await payment.payNow.click()
   await payment.pageButton('Pay').click()
   await payment.expectPaidStay()
+  await payment.goBack()
+  await expect(new TabBar(page).currentTab).toHaveAccessibleName('Explore')
   expect(told).toEqual(new Set(['/tokens/v2/credit_card_tokens', '/gateway/v2/token']))
   const stored = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))
   expect(stored).not.toMatch(cardDigits)

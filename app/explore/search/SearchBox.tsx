@@ -11,9 +11,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { updateSearchType } from '@/core/state/actions'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import type { BuySellSearchParams } from '@/forsale/types'
 import { firebase } from '@/platform/firebase'
-import { readPlace } from '@/search/shared/readPlace'
-import type { SearchLocation } from '@/search/types'
 
 import { RentSearch } from './RentSearch'
 import { useHomeSearch } from './useHomeSearch'
@@ -23,15 +22,14 @@ const BuySearch = lazyScreen(() => import('./BuySearch'), Fragment)
 
 type SearchTab = 'rent' | 'buy'
 
-/** The search box of the home tab, with one tab for renting and one for buying. Each tab keeps its own destination. */
+/** The search box of the home tab, with one tab for renting and one for buying. Each tab keeps its own search. */
 export function SearchBox() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const rentSearch = useHomeSearch()
-  const reloaded = useReloadedQuery('buySellAccommodationList')
-  const [buyLocation, setBuyLocation] = useState<SearchLocation | null>(() =>
-    readPlace(reloaded?.jbDestinationId, reloaded?.jbDestinationCategory, reloaded?.jbDestination),
-  )
+  const reloadedResults = useReloadedQuery('buySellAccommodationList')
+  const reloadedHome = useReloadedQuery('buySellAccommodationDetail')
+  const [buyDraft, setBuyDraft] = useState<BuySellSearchParams>()
 
   function changeTab(tab: SearchTab) {
     if (tab === 'buy') firebase.analytics().logEvent('click_buy_button', { screen_name: 'explore' })
@@ -41,6 +39,7 @@ export function SearchBox() {
   return (
     <View style={styles.box}>
       <RumoraTab<SearchTab>
+        selectedTab={reloadedResults || reloadedHome ? 'buy' : 'rent'}
         onChangeTab={changeTab}
         customTabContainerStyle={styles.strip}
         customTab={({ onChangeTab, id, title, isSelected }) => (
@@ -66,7 +65,7 @@ export function SearchBox() {
         </TabPage>
         <TabPage id="buy" title={t('common.Buy')}>
           <View style={styles.page}>
-            <BuySearch location={buyLocation} onSelectLocation={setBuyLocation} />
+            <BuySearch draft={buyDraft} onChange={setBuyDraft} reloaded={reloadedResults} />
           </View>
         </TabPage>
       </RumoraTab>

@@ -1,23 +1,23 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
-type ResultsRoute = 'accommodationList' | 'buySellAccommodationList'
+type SearchRoute = 'accommodationList' | 'buySellAccommodationList' | 'buySellAccommodationDetail'
 type Query = Partial<Record<string, string>>
 
 /**
- * The URL parameters of results screens that were reloaded. They are kept, because the home tab is mounted again after
- * the results have closed.
+ * The URL parameters of screens that were reloaded. They are kept, because the home tab is mounted again after the
+ * screen has closed.
  */
-const lastQueries: Partial<Record<ResultsRoute, Query>> = {}
+const lastQueries: Partial<Record<SearchRoute, Query>> = {}
 
-/** After a browser reload of a results screen, returns the query of its URL. */
-export function useReloadedQuery(results: ResultsRoute): Query | undefined {
+/** After a browser reload of a screen that a search has opened, returns the query of its URL. */
+export function useReloadedQuery(name: SearchRoute): Query | undefined {
   const navigation = useNavigation()
   const [query] = useState(() => {
     const opened = navigation.getParent()?.getState().routes ?? []
-    const route = opened.find(({ name }) => name === results)
-    if (route) lastQueries[results] = { ...route.params }
-    return lastQueries[results]
+    const route = opened.find(other => other.name === name)
+    if (route) lastQueries[name] = { ...route.params }
+    return lastQueries[name]
   })
   return query
 }

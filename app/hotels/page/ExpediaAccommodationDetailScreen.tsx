@@ -1,5 +1,3 @@
-import { useState } from 'react'
-
 import { Divider } from '@/components/Divider'
 import { Colors } from '@/components/looks/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
@@ -7,7 +5,6 @@ import { useAppSelector } from '@/core/state/redux'
 import { getAccommodationData } from '@/property/selectors'
 import { HotelFrame } from '@/property/shared/HotelFrame'
 import { OwnPage, type PropertyPageProps } from '@/property/shared/OwnPage'
-import type { SearchParams } from '@/search/types'
 import { Fees, Policies } from '@/stays/shared/hotel/Terms'
 
 import { Room } from '../rooms/Room'
@@ -25,14 +22,12 @@ export default function ExpediaAccommodationDetailScreen({ route }: ScreenProps<
 function HotelPage(page: PropertyPageProps) {
   const { data } = useAppSelector(getAccommodationData)
   const isReserving = useAppSelector(state => state.offerReducer.isLoading)
-  const [guests, setGuests] = useState<Pick<SearchParams, 'numberOfGuests' | 'childAges'>>()
   const item = page.params?.accommodationDataFromList
   const name = item?.name || data?.name
 
   return (
     <HotelFrame
       {...page}
-      guests={guests}
       isBusy={isReserving}
       sections={[
         <Detail key="detail" name={name} isLoading={!data} />,
@@ -40,7 +35,7 @@ function HotelPage(page: PropertyPageProps) {
           ? [
               <PropFacilities key="propFacilities" allFacilities={data.otherFacilities} />,
               <Maps key="maps" location={data.location} name={data.name} address={data.address} />,
-              <Room key="room" hotelId={item?.id ?? data.id} routeKey={page.routeKey} onGuests={setGuests} />,
+              <Room key="room" hotelId={item?.id ?? data.id} routeKey={page.routeKey} />,
               <About key="about" {...data} />,
               <Description
                 key="description"

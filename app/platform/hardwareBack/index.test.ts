@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { onHardwareBack } from './index.web'
+import { goToFirstPage, onHardwareBack } from './index.web'
 
 const visited: string[] = []
 const closed: string[] = []
@@ -93,6 +93,23 @@ test('a URL that a page gets while a sheet is open stays after the sheet has clo
   await pressBack()
   await pressBack()
   expect([location.search, visited]).toEqual(['?sortBy=price', ['/results']])
+})
+
+test('a step back by the navigator skips the entries of iframes, which have the same state as their page', async () => {
+  openPage('bank')
+  History.prototype.pushState.call(history, history.state, '')
+  History.prototype.pushState.call(history, history.state, '')
+  history.go(-1)
+  await moved()
+  expect(visited).toEqual(['/results'])
+})
+
+test('no page is left in the history after going to the first one', async () => {
+  openPage('bank')
+  await goToFirstPage()
+  openPage('bookings')
+  await pressBack()
+  expect([visited, history.length]).toEqual([['/', '/'], 2])
 })
 
 test('a step back by the navigator does not close a sheet, even if the browser is busy', async () => {

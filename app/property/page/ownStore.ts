@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit'
 
 import type { RootState } from '@/core/state/rootState'
 import { makeUuid } from '@/core/uuid'
+import { isOfNetwork } from '@/homes/propertyPage'
 import { updateSelectedAccommodation } from '@/homes/selectHome'
 import type { SelectedAccommodation } from '@/homes/types'
 
@@ -18,7 +19,7 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
     const slice = accommodationReducer(seen.accommodationReducer, updateSelectedAccommodation(property))
     seen = { ...seen, accommodationReducer: slice }
   }
-  /** The searched stay for which the rooms were loaded. */
+  /** The searched stay for which the rooms were loaded. The page of a partner hotel loads them whenever it changes. */
   let { search } = seen.searchReducer
 
   return {
@@ -32,7 +33,8 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
       const state = store.getState()
       if (!isShown(state)) return seen
       const hasNewRooms = state.accommodationReducer.accommodationRooms !== seen.accommodationReducer.accommodationRooms
-      if (hasNewRooms) search = state.searchReducer.search
+      if (hasNewRooms || isOfNetwork(state.accommodationReducer.accommodationData ?? {}))
+        search = state.searchReducer.search
       seen = state
       return seen
     },

@@ -2,8 +2,8 @@ import { createAppSelector } from '@/core/state/redux'
 import type { SelectedAccommodation } from '@/homes/types'
 import { toStayQuery, type StayQuery } from '@/search/shared/homeUrl'
 
-/** The URL query of a home's page: the names of the city and the home, and the stay. */
-export type PageQuery = Partial<{ city: string; home: string } & StayQuery>
+/** The URL query of a home's page: the names of the city and the home, and the stay with the ages of the children. */
+export type PageQuery = Partial<{ city: string; home: string; childAges: string } & StayQuery>
 
 /** Returns the URL query for the selected home and the searched stay. */
 export const getPageQuery = createAppSelector(
@@ -12,6 +12,7 @@ export const getPageQuery = createAppSelector(
     city: property?.city?.urlName ?? '',
     home: property?.urlName ?? '',
     ...toStayQuery(search),
+    childAges: search.childAges.join(','),
   }),
 )
 

@@ -4,7 +4,6 @@ import { Animated } from 'react-native'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import type { SearchParams } from '@/search/types'
 
 import { NearbyAccommodations } from '../page/laterSections'
 import { openPageGallery } from '../page/openFromPage'
@@ -20,8 +19,6 @@ import { ShareButton } from './ShareButton'
 import { useShareHome } from './useShareHome'
 
 interface HotelFrameProps extends PropertyPageProps {
-  /** The guests chosen on the page. By default, the guests of the search. */
-  guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>
   isBusy: boolean
   sections: ReactNode[]
 }
@@ -30,14 +27,14 @@ interface HotelFrameProps extends PropertyPageProps {
  * The page of a partner hotel. It has the parts that the pages of all homes share: the photos, the header buttons and
  * the nearby homes.
  */
-export function HotelFrame({ own, params, routeKey, guests, isBusy, sections }: HotelFrameProps) {
+export function HotelFrame({ own, params, routeKey, isBusy, sections }: HotelFrameProps) {
   const dispatch = useAppDispatch()
   const { leave, hasEarlier, retry } = useOpenPage(own, params, routeKey, true)
   const { data, rooms } = useAppSelector(getAccommodationData)
   const error = useAppSelector(state => state.accommodationReducer.accommodationDataError)
   const [scrollY] = useState(() => new Animated.Value(0))
   const search = useAppSelector(state => state.searchReducer.search)
-  const { isSharing, shareHome } = useShareHome(guests ?? search)
+  const { isSharing, shareHome } = useShareHome(search)
 
   async function tryAgain() {
     if (!(await retry())) return
