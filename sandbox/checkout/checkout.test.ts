@@ -1,7 +1,7 @@
 import { addDays, addMonths, type Day } from '@/core/time/day'
 
 import { users, type User } from '../account/records'
-import { clock, DAY, day, cancelAllTasks } from '../core/clock'
+import { clock, DAY, day, cancelAllTasks, startOf } from '../core/clock'
 import { buildWorld, findOne } from '../core/collection'
 import { coupons } from '../property/coupons'
 import { propertyCalled } from '../property/records'
@@ -9,7 +9,7 @@ import { orderWith } from '../stays/records'
 import { bidReply } from '../stays/replies'
 import { statusOf } from '../stays/rules'
 import { services } from '../stays/services/records'
-import type { Order } from '../stays/types'
+import type { Order, Payment } from '../stays/types'
 import { checkOut } from './checkout'
 import type { CheckoutForm } from './form'
 import { pay } from './pay/changes'
@@ -150,6 +150,13 @@ test('A stay that is paid only with points is booked at once', () => {
   expect(() => checkOut(order, ayu, form('gopay', 100_000))).toThrow('paid already')
   const another = orderFrom('CEN04', 50_000, nights('20270801', '20270803'))
   expect(() => checkOut(another, ayu, form('point', 0, { transData: undefined, point: 800 }))).toThrow('points')
+})
+
+test('A paid stay by the night earns points, which expire after a year', () => {
+  const order = orderFrom('SRI05B', 500_000)
+  checkOut(order, ayu, form('gopay', 1_050_000))
+  pay(order, order.payment as Payment)
+  expect(ayu.points.at(-1)).toEqual({ point: 42, type: 'BOOKING', dateExpired: startOf(day(365)) })
 })
 
 test('Nights are sold only once: after a payment all other orders for them are refused', () => {

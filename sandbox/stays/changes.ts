@@ -1,4 +1,6 @@
-import { clock, day } from '../core/clock'
+import { users } from '../account/records'
+import { clock, day, startOf } from '../core/clock'
+import { findOne } from '../core/collection'
 import { idOf } from '../core/id'
 import { Refused } from '../core/route'
 import { freesFromDeposit } from '../property/coupons'
@@ -21,6 +23,17 @@ export function book(order: Order) {
     order.care = newCare(property)
   }
   if (property.network) order.messageCenter = `/rumora/messages/${order.genId}`
+}
+
+/** The amount in rupiah that earns one point. */
+const POINT_PRICE = 25_000
+
+/** Books an order that has been paid. Guests earn points with stays by the night. */
+export function bookPaid(order: Order) {
+  book(order)
+  const point = Math.floor((order.payment?.realAmount ?? 0) / POINT_PRICE)
+  if (order.stayDurationType !== 'daily' || point === 0) return
+  findOne(users, { genId: order.user }).points.push({ point, type: 'BOOKING', dateExpired: startOf(day(365)) })
 }
 
 function depositsOf(order: Order): Order['deposits'] {
@@ -46,7 +59,7 @@ function depositsOf(order: Order): Order['deposits'] {
  */
 export function accept(order: Order) {
   order.host = 'accepted'
-  if (order.payment?.status === 'confirmed') book(order)
+  if (order.payment?.status === 'confirmed') bookPaid(order)
 }
 
 export function refuse(order: Order) {

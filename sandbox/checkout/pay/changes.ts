@@ -2,7 +2,7 @@ import { users } from '../../account/records'
 import { clock, later } from '../../core/clock'
 import { findOne } from '../../core/collection'
 import { settings } from '../../core/settings'
-import { book } from '../../stays/changes'
+import { bookPaid } from '../../stays/changes'
 import type { Order, Payment } from '../../stays/types'
 import { refuseOthers } from '../taken'
 
@@ -38,7 +38,7 @@ function confirm(order: Order, payment: Payment) {
   if (first) first.paid = true
   spendRewardPoints(order, payment)
   if (payment.keptCard) findOne(users, { genId: order.user }).ccInfo = payment.keptCard
-  if (order.host !== 'waiting' && !payment.isHeld) book(order)
+  if (order.host !== 'waiting' && !payment.isHeld) bookPaid(order)
 }
 
 function spendRewardPoints({ user }: Order, { points }: Payment) {
