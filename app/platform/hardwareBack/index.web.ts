@@ -117,7 +117,6 @@ export const goToFirstPage: GoToFirstPage = async () => {
   const moved = new Promise(resolve => addEventListener('popstate', resolve, { once: true }))
   history.go(-below.length)
   await withinTime(moved, MOVE_WITHIN)
-  await wait(0)
 }
 
 function addMissingEntries() {
