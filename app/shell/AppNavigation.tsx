@@ -12,7 +12,12 @@ import { TabBoundary } from './tabs/TabBoundary'
 
 const Stack = createStack()
 
-const plain: NativeStackNavigationOptions = { headerShown: false, contentStyle: { backgroundColor: Colors.white } }
+const plain: NativeStackNavigationOptions = {
+  headerShown: false,
+  /** Replaced by the title of the screen's `RumoraHeader`. */
+  title: 'Rumora',
+  contentStyle: { backgroundColor: Colors.white },
+}
 
 /** The navigator calls `inTabBoundary` as a plain function, so it must not use hooks. */
 const inTabBoundary = ({ children }: { children: ReactElement }) => <TabBoundary>{children}</TabBoundary>
@@ -24,11 +29,16 @@ export function AppNavigation() {
       <Stack.Screen name="app" component={AppScreen} layout={inTabBoundary} />
       <Stack.Screen name="RootTab" component={RootTab} layout={inTabBoundary} />
       {screensOf(routes)}
-      {Object.entries(stacks).map(([name, { screens, screenOptions = fromRight, options }]) => (
-        <Stack.Screen key={name} name={name} options={options}>
-          {() => <Stack.Navigator screenOptions={{ ...plain, ...screenOptions }}>{screensOf(screens)}</Stack.Navigator>}
-        </Stack.Screen>
-      ))}
+      {/* A stack has no title, because each screen in it has one. */}
+      <Stack.Group screenOptions={{ title: undefined }}>
+        {Object.entries(stacks).map(([name, { screens, screenOptions = fromRight, options }]) => (
+          <Stack.Screen key={name} name={name} options={options}>
+            {() => (
+              <Stack.Navigator screenOptions={{ ...plain, ...screenOptions }}>{screensOf(screens)}</Stack.Navigator>
+            )}
+          </Stack.Screen>
+        ))}
+      </Stack.Group>
     </Stack.Navigator>
   )
 }

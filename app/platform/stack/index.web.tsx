@@ -29,10 +29,9 @@ function StackNavigator(props: StackProps) {
     Events
   >(StackRouter, props)
 
-  const cards = state.routes.flatMap(({ key, name, state: inner }) => {
+  const cards = state.routes.flatMap(({ key, name }) => {
     const card = descriptors[key]
-    const isStack = inner?.type === 'stack'
-    return card ? { key, name, isStack, options: card.options, element: card.render() } : []
+    return card ? { key, name, options: card.options, element: card.render() } : []
   })
   return render(<Cards cards={cards} />)
 }

@@ -49,7 +49,6 @@ export function RumoraApp() {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
-      documentTitle={{ formatter: options => String(options?.title ?? 'Rumora') }}
       onReady={follow}
       onStateChange={follow}
       // Lets any screen open a tab by its name.
