@@ -14,7 +14,7 @@ export const servicesTexts: Translation<typeof english> = {
       ac: 'Cuci AC',
       mites: 'Sedot Tungau',
     },
-    services: 'layanan',
+    services: 'Layanan',
     onSchedule: 'Terjadwal',
     addRequest: 'Tambah',
     points: 'Poin',
