@@ -174,7 +174,7 @@ export const checkoutTexts = {
         'Something went wrong. This error will not affect your booking and your deposit will not be charged automatically.',
       cancelled: 'Payment cancelled / expired',
       cancelTrans:
-        'Are you sure you want to close this page? Ignore this message if you already finish the transaction.',
+        'Are you sure you want to close this page? Ignore this message if you have already finished the transaction.',
       instantOnly: 'This payment method is only allowed for instant booking',
       couponDisallowed: "You are using a coupon that can't use this payment method",
       minAmountCC: 'Minimum booking amount for Credit Card is IDR 10,000 (excluding the deposit)',
