@@ -46,9 +46,7 @@ export const requestEditProfile =
     // The user may have signed out in the meantime.
     if (getState().userReducer.userData?.key === owner.key) dispatch(updates.requestEditProfileFailure())
     const isNameFixed = says(result.reason, NAME_IS_FIXED)
-    return isNameFixed
-      ? { ...result, reason: i18n.t('alert.errorMessage.cantChangeName') }
-      : explainFailure(result)
+    return isNameFixed ? { ...result, reason: i18n.t('alert.errorMessage.cantChangeName') } : explainFailure(result)
   }
 
 /** Returns whether the user's record already has the values of the form. */
