@@ -121,7 +121,7 @@ export type GuestField =
   | 'propertyModification'
   | 'propertyModificationOther'
 
-type FieldErrors = Partial<Record<GuestField, string | false>>
+type FieldErrors = Record<GuestField, string | false>
 
 /** Returns the error messages by field, from top to bottom. With `isContinuing`, all agreements must be accepted. */
 export function errorsIn(form: FilledForm, questions: Questions, isContinuing: boolean, t: Translate): FieldErrors {
@@ -152,7 +152,7 @@ export function errorsIn(form: FilledForm, questions: Questions, isContinuing: b
     permitLoading: permits && !form.permitLoading && t('guestInfoPage.loadingGoods.error'),
     loadingAmount:
       permits && form.permitLoading === 'Yes' && !form.loadingAmount && t('guestInfoPage.loadingGoods.luggages.error'),
-    ...modificationFault(form, questions.modifications, t),
+    ...modificationFaults(form, questions.modifications, t),
     contractAgreed:
       isContinuing && questions.rentalAgreement && !form.contractAgreed && t('guestInfoPage.contractAgreementReq'),
     tncAgreed: (isContinuing || isNetworkStay) && questions.terms && !form.tncAgreed && t('guestInfoPage.tncReq'),
@@ -164,16 +164,19 @@ function phoneFault(number: string, t: Translate) {
   return number.length > 20 && t('common.phoneInvalid')
 }
 
-function modificationFault(form: FilledForm, offered: PropertyModification[], t: Translate): FieldErrors {
-  if (offered.length === 0) return {}
+function modificationFaults(form: FilledForm, offered: PropertyModification[], t: Translate) {
   const { propertyModificationValue: answer, propertyModificationData: texts } = form
-  if (!answer) return { propertyModificationValue: t('guestInfoPage.propertyModificationValueReq') }
+  const isAsked = offered.length > 0
   const wanted = wantedOf(form, offered)
-  if (answer === 'Yes' && wanted.length === 0)
-    return { propertyModification: t('guestInfoPage.propertyModificationReq') }
-  if (wanted.includes(OTHER_MODIFICATION) && !texts[OTHER_MODIFICATION])
-    return { propertyModificationOther: t('guestInfoPage.propertyModificationOtherReq') }
-  return {}
+  return {
+    propertyModificationValue: isAsked && !answer && t('guestInfoPage.propertyModificationValueReq'),
+    propertyModification:
+      isAsked && answer === 'Yes' && wanted.length === 0 && t('guestInfoPage.propertyModificationReq'),
+    propertyModificationOther:
+      wanted.includes(OTHER_MODIFICATION) &&
+      !texts[OTHER_MODIFICATION] &&
+      t('guestInfoPage.propertyModificationOtherReq'),
+  }
 }
 
 const wantedOf = (form: GuestAnswers, offered: PropertyModification[]) =>

@@ -84,7 +84,7 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: GuestFormOpti
     const slots = checkInSlots(hours, isToday ? minuteOf(clock.now()) : undefined)
     return slots.map(({ value, disabled }) => ({ ...choiceOf(value), disabled }))
   }
-  const pickers = {
+  const pickers: Record<ChosenField, () => void> = {
     guestCITime: opener('guestCITime', 'guestInfoPage.checkinTime.title', getSlots, 'click_ci_time'),
     parkingAccess: opener('parkingAccess', 'guestInfoPage.parkingAccess.title', () => yesOrNo, 'click_parking_access'),
     permitLoading: opener(

@@ -15,6 +15,9 @@ import { useHardwareBack } from '../useHardwareBack'
 /** Milliseconds until the page starts to load, so that loading does not disturb the opening of the screen. */
 const LOAD_AFTER = 1000
 
+/** The path on Rumora's website to which a wallet returns when the guest has finished. It closes the web page. */
+const WALLET_RETURN = /[/]payment[/]dana\b/
+
 /** Shows a web page inside the app. Calls `onSuccess` when the page reports a payment. */
 export default function RumoraWebView({ route }: ScreenProps<'rumoraWebView'>) {
   const { title, webViewURL = '', onClose, autoTriggerOnClose, handleNavigationStateChange, onSuccess } = route.params
@@ -40,7 +43,7 @@ export default function RumoraWebView({ route }: ScreenProps<'rumoraWebView'>) {
 
   function follow(state: PageState) {
     const path = brandPathOf(state.url) ?? ''
-    if (/[/]payment[/]dana\b/.test(path)) {
+    if (WALLET_RETURN.test(path)) {
       setBackLeads(undefined)
       onClose?.()
       NavigationService.goBack()
