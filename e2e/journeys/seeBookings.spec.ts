@@ -14,14 +14,14 @@ test('a guest opens bookings and their payment, and they disappear after signing
   await bookings.open()
   await expect(bookings.cards.first()).toContainText('Need Payment')
   // This booking is on the second page of the list.
-  await bookings.scrollTo(bookings.card('RMX30103'))
-  await expect(bookings.card('RMX30103')).toContainText('Rejected')
+  await bookings.scrollTo(bookings.card('RMX30011'))
+  await expect(bookings.card('RMX30011')).toContainText('Rejected')
   const booking = new BookingPage(page)
   await sandbox.addFault({ path: 'bookings/userBookingList', match: { page: 2 }, delay: 20_000 })
-  await bookings.press(bookings.card('RMX30103').getByTestId('open-booking'), booking.homeName)
+  await bookings.press(bookings.card('RMX30011').getByTestId('open-booking'), booking.homeName)
   await booking.backButton.click()
   await sandbox.expectCall({ path: 'bookings/userBookingList', count: 4 })
-  await expect(bookings.card('RMX30103')).toBeInViewport()
+  await expect(bookings.card('RMX30011')).toBeInViewport()
   await sandbox.removeFaults()
 
   await bookings.reload()
