@@ -26,7 +26,7 @@ export const screenUrls = {
     '/Wish List',
     '/Talk to Us',
     '/searchModal',
-    '/accommodationList?destinationCategory=City&destinationId=544a05f190e50d6a3d000001&destination=Jakarta',
+    '/accommodationList?searchType=monthly&destinationCategory=City&destinationId=544a05f190e50d6a3d000001&destination=Jakarta',
     '/accommodationMap',
     '/accommodationDetail/accommodationDetailScreen?city=jakarta&home=kenanga-20f',
     '/accommodationDetail/expediaAccommodationDetailScreen?city=bali&home=villa-kamboja',
