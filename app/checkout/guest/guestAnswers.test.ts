@@ -2,6 +2,7 @@ import type { Member } from '@/account/types'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 
+import { checkoutRequest } from '../checkoutRequest'
 import { priceOffer } from '../pricedOffer'
 import {
   errorsIn,
@@ -51,7 +52,7 @@ function read({ bid, home, answers, account, isNetworkStay = false }: Case) {
   const offer = priceOffer(stay, choices, rupiah, { today, hour: 12 })
   const questions = questionsFor(offer, { today, modifications, isNetworkStay })
   const form = fillForm({ ...noAnswers, ...answers }, { ...user, ...account })
-  return { form, questions }
+  return { offer, form, questions }
 }
 
 /** The names of the fields with an error, from top to bottom. */
@@ -187,4 +188,26 @@ test('the guest info has the typed guest, and only answers to questions that the
   expect(infoOf({ ...empty, answers: { ...answers, propertyModificationValue: 'Yes' } })).toMatchObject({
     propertyModification: ['paint'],
   })
+})
+
+test('every answer is sent with the checkout, except those that only the contract or the form needs', () => {
+  const answers: GuestAnswers = {
+    ...noAnswers,
+    ...budi,
+    ...answered,
+    permitLoading: 'Yes',
+    loadingAmount: '2',
+    propertyModificationValue: 'Yes',
+    propertyModificationData: { paint: '' },
+  }
+  const sentWith = (changes: Partial<GuestAnswers>) => {
+    const example = { bid: monthly, home: { propertyManagementType: 'RPM', sellType: 'unfurnished' } }
+    const { offer, form, questions } = read({ ...example, answers: { ...answers, ...changes } })
+    const campaign = { utmSource: '', utmMedium: '', utmCampaign: '' }
+    const checkout = { offer, guestInfo: guestInfoOf(form, questions), user, app: {}, currencyId: 'idr', campaign }
+    return JSON.stringify(checkoutRequest({ paymentType: 'ovo' }, checkout))
+  }
+  const names = Object.keys(noAnswers) as (keyof GuestAnswers)[]
+  const unsent = names.filter(name => sentWith({ [name]: noAnswers[name] }) === sentWith({}))
+  expect(unsent).toEqual(['guestDialCode', 'guestIdNumber', 'guestAddress', 'contractAgreed', 'tncAgreed'])
 })
