@@ -68,14 +68,14 @@ function openCheckout({ bid, home, guest, discount, payDeposit = false }: Order 
   return {
     ...network,
     store,
-    pay: async (parameters: CheckoutParameters, reply?: { status: string; reason?: string; data?: object }) => {
+    pay: async (parameters: CheckoutParameters, reply?: { status: string; reason?: string; data?: Bid }) => {
       const isInDoubt = store.getState().paymentReducer.doubtfulBid !== undefined
       const paying = store.dispatch(requestCheckout(parameters))
       if (isInDoubt) (await network.nextCall('bids/getForBookNow')).answer({ status: 'success', data })
       const call = await network.nextCall('payments/checkoutPayment')
       if (reply) call.answer(reply)
       else call.drop()
-      if (!reply?.data) {
+      if (!reply?.data?._id) {
         const reading = await network.nextCall('bids/getForBookNow')
         if (reply) reading.answer({ status: 'success', data })
         else reading.drop()
@@ -173,7 +173,8 @@ test('A failed checkout has a reason and can be repeated; a successful one clear
   expect(refused.outcome).toMatchObject({ reason: 'This order is paid already' })
   const connection = { reason: 'Error occurred. Please contact our customer service for more details.' }
   expect((await pay(parameters)).outcome).toMatchObject(connection)
-  expect((await pay(parameters, { status: 'success' })).outcome).toMatchObject(connection)
+  for (const data of [undefined, {}])
+    expect((await pay(parameters, { status: 'success', data })).outcome).toMatchObject(connection)
   // Only a refusal needs a new order id. A checkout without a response may have charged the guest.
   expect(payment().revision).toBe(1)
   expect(store.getState().appReducer.utmSource).toBe('ads')

@@ -96,7 +96,7 @@ const payOnce =
     const result = await dispatch(
       ask<Bid | undefined>('anybody', 'payments/checkoutPayment', { ...body }, { method: 'post' }),
     )
-    if (result.status === 'success' && result.data) return { status: 'success', data: result.data }
+    if (result.status === 'success' && result.data?._id) return { status: 'success', data: result.data }
     const order = await dispatch(readOrder)
     if (order.at === 'started') return { status: 'success', data: order.bid }
     if (order.at !== 'payable') dispatch(endCheckout(order))
