@@ -17,7 +17,7 @@ const rentList = {
   open:
     (params: ListParams): AppThunk =>
     dispatch => {
-      if (params?.searchType) dispatch(searchByUrl(params))
+      if (params?.searchType || params?.destination) dispatch(searchByUrl(params))
       dispatch(searchActions.reloadAccommodationList())
     },
 
