@@ -1,6 +1,6 @@
+import { methodsIn, type PaymentGroups } from '../paymentGroups'
 import type { PricedOffer } from '../pricedOffer'
 import type { PaymentMethod } from '../types'
-import { methodsIn, type PaymentGroups } from '../paymentGroups'
 import { groupMethods } from './groupMethods'
 
 const method = (type: string, particular: Partial<PaymentMethod> = {}): PaymentMethod => ({

@@ -10,10 +10,10 @@ import type { BidPayment, Bid } from '@/stays/shared/bid'
 import type { MethodCode } from '@/stays/shared/paymentMethods'
 
 import { requestBidForBookNow, resetMonthlyContract, setDiscount } from '../actions'
-import { paidDiscount } from '../order/readBid'
-import { depositDue } from '../selectors'
 import { openMyBookings, openStay } from '../order/paidStay'
+import { paidDiscount } from '../order/readBid'
 import { returnToUnit } from '../order/returnToUnit'
+import { depositDue } from '../selectors'
 import { usePaymentCheck } from './usePaymentCheck'
 import { deadlineOf } from './wallets/wallets'
 

@@ -18,9 +18,9 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
+import { Veritrans } from '../../cardGateway'
 import { checkCard, noCard, readCard, saveWords, type CardForm } from './card'
 import { CardFields } from './CardFields'
-import { Veritrans } from '../../cardGateway'
 import { createToken } from './tokens'
 
 /** Saves a card for later payments. The backend stores the tokens of two card services, but not the card number. */

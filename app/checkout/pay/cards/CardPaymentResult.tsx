@@ -12,10 +12,10 @@ import { useTexts } from '@/core/texts/i18n'
 import { isOfferOver } from '@/stays/selectors'
 
 import { requestBidForBookNow } from '../../actions'
-import { followPayment } from '../followPayment'
-import { openMyBookings, openStay, showPaidStay } from '../../order/paidStay'
-import { BankConfirmation } from './BankConfirmation'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from '../../cardGateway'
+import { openMyBookings, openStay, showPaidStay } from '../../order/paidStay'
+import { followPayment } from '../followPayment'
+import { BankConfirmation } from './BankConfirmation'
 import { showRefusal } from './showRefusal'
 
 interface CardPaymentResultProps {

@@ -9,15 +9,15 @@ import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
 import { logPaymentInfo, requestCheckout, type CheckoutParameters, trackCheckout } from '../../actions'
+import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay, Veritrans } from '../../cardGateway'
 import { RUMORA_BANK } from '../../checkoutRequest'
 import { leadOn } from '../../order/leadOn'
-import { getOffer, type PricedOffer } from '../../selectors'
 import { showPaidStay } from '../../order/paidStay'
 import { requestCheckBooking } from '../../order/standing'
+import { getOffer, type PricedOffer } from '../../selectors'
 import { useCover } from '../useCover'
 import { useMethodFee } from '../useMethodFee'
 import { revisedOrderId } from '../usePayNow'
-import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay, Veritrans } from '../../cardGateway'
 import { showRefusal } from './showRefusal'
 
 interface CardPayment {
