@@ -49,6 +49,8 @@ test('a new user books a home, uses services, extends the stay, and leaves no da
   const form = new GuestInfoPage(page)
   await unit.openFromHome()
   await unit.choosePlan(1)
+  // The unit has the coupon for new users already, until the guest chooses another one.
+  await unit.removeCoupon.click()
   const coupons = new CouponPage(page)
   await unit.press(unit.useCoupon, coupons.code)
   await coupons.useButton('BULANAN').click()
