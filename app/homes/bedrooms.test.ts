@@ -1,6 +1,6 @@
 import { i18n } from '@/core/texts/i18n'
 
-import { bedroomText } from './bedrooms'
+import { bedroomText, bedroomWords } from './bedrooms'
 
 test.each([
   [0, 'apartment', 'Studio'],
@@ -13,4 +13,13 @@ test.each([
   [undefined, 'apartment', ''],
 ])('the bedrooms %p in a home of type %p are shown as "%s"', (unitType, propertyType, text) => {
   expect(bedroomText(unitType, propertyType, i18n.t)).toBe(text)
+})
+
+test.each([
+  ['1', '1 Bedroom'],
+  ['2BR', '2 Bedrooms'],
+  ['3BR+', '3BR+'],
+  ['Studio', 'Studio'],
+])('screen readers read "%s" as "%s"', (bedrooms, words) => {
+  expect(bedroomWords(bedrooms, i18n.t)).toBe(words)
 })

@@ -16,6 +16,6 @@ export function bedroomText(unitType: string | number | undefined, propertyType:
 
 /** Returns "2 Bedrooms" for "2" or "2BR", and any other text unchanged. */
 export function bedroomWords(bedrooms: string, t: Translate) {
-  const count = parseInt(bedrooms, 10)
-  return count > 0 ? t('common.Bedrooms', { count }) : bedrooms
+  const [, count] = /^(\d+)(BR)?$/.exec(bedrooms) ?? []
+  return count ? t('common.Bedrooms', { count: Number(count) }) : bedrooms
 }
