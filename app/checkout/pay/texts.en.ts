@@ -73,8 +73,6 @@ export const paymentTexts = {
     promoFound: 'Congratulations! You have got a discount',
     notAuthenticated: 'Card is not authenticated',
     errorCode: 'Error Code: %{code}',
-    installments: 'Installment 3x, 6x, 12x',
-    certainCards: 'Available for certain credit card',
     otherCC: 'Use Other Card',
     ccNumber: {
       label: 'Credit card number',

@@ -80,8 +80,6 @@ export const paymentTexts: Translation<typeof english> = {
     promoFound: 'Selamat! Anda mendapatkan diskon',
     notAuthenticated: 'Kartu tidak terautentikasi',
     errorCode: 'Kode Kesalahan: %{code}',
-    installments: 'Cicilan 3x, 6x, 12x',
-    certainCards: 'Tersedia untuk kartu kredit tertentu',
     otherCC: 'Gunakan Kartu Lain',
     ccNumber: {
       label: 'Nomor kartu kredit',

@@ -135,8 +135,8 @@ function InstallmentScreen({ route }: ScreenProps<'installment'>) {
       <View style={styles.banner}>
         <Ionicons name="card-outline" size={Layout.smallIconSize} />
         <View>
-          <RumoraText bold>{t('creditCard.installments')}</RumoraText>
-          <RumoraText size={12}>{t('creditCard.certainCards')}</RumoraText>
+          <RumoraText bold>{t('paymentMethods.installment')}</RumoraText>
+          <RumoraText size={12}>{t('paymentMethods.installmentNote')}</RumoraText>
         </View>
       </View>
       <View {...form.place('bank')} style={styles.row}>
