@@ -6,10 +6,10 @@ import { setUTMDetails } from '@/core/state/actions'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 import { ayu, playNetwork, signIn } from '@/testing'
 
-import { requestCheckout, setDiscount } from './actions'
+import { requestCheckout } from './checkoutActions'
 import type { CheckoutParameters } from './checkoutRequest'
 import type { Discount, GuestInfo } from './types'
-import { guestInfoSet, setBid, setPayDeposit } from './updates'
+import { guestInfoSet, setBid, setDiscount, setPayDeposit } from './updates'
 
 const guestInfo = {
   name: 'Ayu Dewi Lestari',

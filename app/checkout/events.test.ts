@@ -2,8 +2,8 @@ import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 import { signIn } from '@/testing'
 
-import { logPaymentInfo, setDiscount, trackCheckout } from './actions'
-import { setBid } from './updates'
+import { logPaymentInfo, trackCheckout } from './events'
+import { setBid, setDiscount } from './updates'
 
 test('Payment events have the price of the whole plan and the discount, but no e-mail address', () => {
   const track = jest.spyOn(engagement, 'trackEvent').mockImplementation()

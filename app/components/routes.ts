@@ -10,6 +10,8 @@ export type ComponentsRoutes = {
   rumoraWebView: {
     title?: string
     webViewURL?: string
+    /** The path on Rumora's website at which the screen closes. */
+    returnPath?: string
     onClose?: () => void
     /** Calls `onClose` when the user leaves the screen. */
     autoTriggerOnClose?: boolean

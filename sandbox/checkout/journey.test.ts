@@ -1,17 +1,15 @@
 /** @jest-environment node */
-import {
-  confirmPayment,
-  requestAddOn,
-  requestBidForBookNow,
-  requestCheckout,
-  requestCoupon,
-  requestMonthlyContract,
-  setAddOn,
-} from '@/checkout/actions'
+import { requestAddOn, setAddOn } from '@/checkout/bid/addOnActions'
 import { sendOffer } from '@/checkout/bid/offerActions'
 import { Veritrans } from '@/checkout/cardGateway'
+import { requestCheckout } from '@/checkout/checkoutActions'
+import { requestMonthlyContract } from '@/checkout/guest/contractActions'
 import { requestPaymentTypes } from '@/checkout/methodActions'
-import { getAddOn, getOffer, getPaymentTypes } from '@/checkout/selectors'
+import { requestCoupon } from '@/checkout/methods/discountActions'
+import { getPaymentTypes } from '@/checkout/methods/groupMethods'
+import { requestBidForBookNow } from '@/checkout/order/readBid'
+import { confirmPayment } from '@/checkout/pay/transfers/transferActions'
+import { getAddOn, getOffer } from '@/checkout/selectors'
 import type { GuestInfo } from '@/checkout/types'
 import { guestInfoSet } from '@/checkout/updates'
 import type { Result } from '@/core/http/result'

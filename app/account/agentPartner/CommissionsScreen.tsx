@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import banner from '@/images/banner/agent-banner.svg'
 
-import { requestAgentPartnerCommissions } from '../actions'
+import { requestAgentPartnerCommissions } from '../listActions'
 import { getAgentPartnerCommissions } from '../selectors'
 
 type ShownCommission = ReturnType<typeof getAgentPartnerCommissions>[number]

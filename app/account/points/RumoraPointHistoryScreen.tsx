@@ -12,7 +12,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import coins from '@/images/rumorapoint.svg'
 
-import { requestRumoraPointHistory } from '../actions'
+import { requestRumoraPointHistory } from '../listActions'
 import { getRumoraPointHistory } from '../selectors'
 import { usePointTexts } from './rumoraPoint'
 

@@ -17,7 +17,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestDeleteAccount } from '../actions'
+import { requestDeleteAccount } from '../session/sessionActions'
 import { PasswordEye } from '../signIn/PasswordEye'
 
 const DELETION_TITLE = 'account-deletion-title'

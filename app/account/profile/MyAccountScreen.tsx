@@ -9,7 +9,7 @@ import { getAppInfo } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 import type { SignInProvider } from '@/platform/socialSignIn/types'
 
-import * as userActions from '../actions'
+import { requestLogout } from '../session/sessionActions'
 import { getUserData } from '../selectors'
 import { RumoraSafeAreaView } from '../shared/RumoraSafeAreaView'
 import { signInThrough } from '../signIn/socialSignIn'
@@ -37,7 +37,7 @@ export default function MyAccountScreen() {
 
   async function signOut() {
     setIsLeaving(true)
-    await dispatch(userActions.requestLogout())
+    await dispatch(requestLogout())
     setIsLeaving(false)
   }
 

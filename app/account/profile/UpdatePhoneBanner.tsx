@@ -9,7 +9,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import * as userActions from '../actions'
+import { changeShowUpdatePhoneNotif } from '../updates'
 
 /** Asks signed-in users without a phone number to add one. */
 export function UpdatePhoneBanner() {
@@ -35,7 +35,7 @@ export function UpdatePhoneBanner() {
       </RumoraPressable>
       <RumoraPressable
         style={styles.close}
-        onPress={() => dispatch(userActions.changeShowUpdatePhoneNotif({ showUpdatePhoneNotif: false }))}
+        onPress={() => dispatch(changeShowUpdatePhoneNotif({ showUpdatePhoneNotif: false }))}
         aria-label={t('common.Close')}
         {...generateTestLabel('close-phone-banner')}
       >

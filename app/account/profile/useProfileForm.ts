@@ -13,7 +13,7 @@ import { wait } from '@/core/time/wait'
 import type { Country } from '@/core/types'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import { requestEditProfile } from '../actions'
+import { requestEditProfile } from './profileActions'
 import type { Member } from '../types'
 import { readBirthdate } from './birthdate'
 import { useCities } from './useCities'

@@ -14,7 +14,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import * as userActions from '../actions'
+import { fetchUserData, requestLogout } from '../session/sessionActions'
+import { requestChangePassword } from '../profile/profileActions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 import { MIN_PASSWORD_LENGTH } from './minPassword'
@@ -60,19 +61,19 @@ export default function ChangePasswordScreen({ route }: ScreenProps<'changePassw
     if (!isComplete || !user) return
     dismissKeyboard()
     const change = { oldPassword, password: newPassword, key: user.key }
-    const result = await dispatch(userActions.requestChangePassword(change))
+    const result = await dispatch(requestChangePassword(change))
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     setOldPassword('')
     setNewPassword('')
     setConfirmPassword('')
     setIsReleased(true)
-    await dispatch(userActions.fetchUserData())
+    await dispatch(fetchUserData())
     DropdownHolder.alert('success', t('password.changed'))
   }
 
   function forget() {
     setIsReleased(true)
-    void dispatch(userActions.requestLogout())
+    void dispatch(requestLogout())
     NavigationService.navigate('forgotPassword', { backToHome: true })
   }
 

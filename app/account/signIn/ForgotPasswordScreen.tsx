@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import * as userActions from '../actions'
+import { requestForgotPassword } from '../profile/profileActions'
 import { EntryScreen } from './EntryScreen'
 
 /** The form that requests an e-mail with a link to a new password. */
@@ -27,7 +27,7 @@ export default function ForgotPasswordScreen({ route }: ScreenProps<'forgotPassw
     })
     if (!isComplete) return
     dismissKeyboard()
-    const result = await dispatch(userActions.requestForgotPassword({ email: email.trim() }))
+    const result = await dispatch(requestForgotPassword({ email: email.trim() }))
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     setEmail('')
     DropdownHolder.alert('success', '', t('password.checkEmail'))

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import * as userActions from '../actions'
+import { requestLogin } from './signInActions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 import { MessageBox } from './MessageBox'
@@ -42,7 +42,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
     if (!isComplete) return
     dismissKeyboard()
     const credentials = { email: email.trim(), password }
-    const result = await dispatch(userActions.requestLogin(credentials))
+    const result = await dispatch(requestLogin(credentials))
     if (result.status === 'failed') return DropdownHolder.alert('warn', '', result.reason)
     NavigationService.close(route.key)
     // The callback may open a screen, and the navigator ignores a navigation right after another one.

@@ -14,7 +14,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { wait } from '@/core/time/wait'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import * as userActions from '../actions'
+import { requestRegister } from './signInActions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 import { MIN_PASSWORD_LENGTH } from './minPassword'
@@ -61,7 +61,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
     dismissKeyboard()
     const subscribe = isSubscribePromotion ? '1' : '0'
     const registration = { email: email.trim(), password, name, subscribe } as const
-    const result = await dispatch(userActions.requestRegister(registration))
+    const result = await dispatch(requestRegister(registration))
     if (result.status === 'failed') return DropdownHolder.alert('warn', '', result.reason)
     setIsDone(true)
     await wait(DONE_TIME)

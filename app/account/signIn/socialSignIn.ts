@@ -5,7 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 import { signInWith } from '@/platform/socialSignIn'
 import type { Identity, SignInProvider } from '@/platform/socialSignIn/types'
 
-import * as userActions from '../actions'
+import { requestAppleSignIn, requestLoginSSO, requestLoginWithFacebook } from './signInActions'
 import type { SignIn } from './signInActions'
 import { verifyPhone } from './verifyPhone'
 
@@ -18,9 +18,9 @@ const appleResponse = (identity: Identity) =>
     : identity
 
 const actions: Record<SignInProvider, (identity: Identity) => SignIn> = {
-  google: ({ token }) => userActions.requestLoginSSO({ jwtToken: token }),
-  facebook: ({ token }) => userActions.requestLoginWithFacebook({ access_token: token }),
-  apple: identity => userActions.requestAppleSignIn(appleResponse(identity)),
+  google: ({ token }) => requestLoginSSO({ jwtToken: token }),
+  facebook: ({ token }) => requestLoginWithFacebook({ access_token: token }),
+  apple: identity => requestAppleSignIn(appleResponse(identity)),
 }
 
 /** Signs in with Google, Facebook or Apple. Does nothing if the user closes the provider's page. */

@@ -1,6 +1,6 @@
 import { makeHome, playNetwork, signIn } from '@/testing'
 
-import { doUpdateWishlist, requestWishlist } from '../actions'
+import { doUpdateWishlist, requestWishlist } from './wishlistActions'
 import { getWishlist, getWishlistById } from '../selectors'
 
 const home = makeHome('KEN12A')

@@ -9,7 +9,7 @@ import { askUser } from '@/platform/systemQuestion'
 import { renewCoupon } from '@/property/actions'
 import { getPublicCoupon } from '@/property/selectors'
 
-import { requestCoupon } from '../actions'
+import { requestCoupon } from '../methods/discountActions'
 import type { Discount } from '../types'
 
 /**

@@ -13,8 +13,9 @@ import { togglePublicCoupon } from '@/property/actions'
 import { getPublicCoupon } from '@/property/selectors'
 
 import type { PricedOffer } from '../pricedOffer'
-import { getOffer, getPointSelection } from '../selectors'
+import { getOffer } from '../selectors'
 import { setDiscount } from '../updates'
+import { getPointSelection } from './pointOptions'
 
 const icons = { coupon: 'ticket-outline', point: 'person-circle-outline' } as const
 

@@ -13,8 +13,8 @@ import { useClock } from '@/core/time/useClock'
 import { paymentMethods, type MethodCode, type MethodHeading } from '@/stays/shared/paymentMethods'
 
 import type { PricedOffer } from '../pricedOffer'
-import type { getPaymentTypes } from '../selectors'
 import type { PaymentProvider } from '../types'
+import type { getPaymentTypes } from './groupMethods'
 import { bankLogoOf, PaymentLogos } from './PaymentLogos'
 import type { ShownMethod, usePaymentChoice } from './usePaymentChoice'
 

@@ -1,8 +1,8 @@
 import { playNetwork, signIn } from '@/testing'
 
-import { checkCCPromo, requestCoupon, setDiscount } from '../actions'
+import { checkCCPromo, requestCoupon } from './discountActions'
 import type { Discount } from '../types'
-import { setBid } from '../updates'
+import { setBid, setDiscount } from '../updates'
 
 function openBid() {
   const network = playNetwork()

@@ -1,8 +1,10 @@
+import { createAppSelector } from '@/core/state/redux'
 import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 import { methodCodes, paymentMethods, type MethodCode, type MethodHeading } from '@/stays/shared/paymentMethods'
 
 import { maintenanceOf } from '../paymentGroups'
 import type { PricedOffer } from '../pricedOffer'
+import { getOffer } from '../selectors'
 import type { PaymentMethod } from '../types'
 
 /** The smallest payments in rupiah, without the deposit. */
@@ -48,6 +50,12 @@ const rules: Rule[] = [
     message: 'paymentPage.alert.minAmountInstallment',
   },
 ]
+
+/** The payment methods for the stored bid, grouped by heading. */
+export const getPaymentTypes = createAppSelector(
+  [state => state.paymentReducer.paymentTypes, state => getOffer(state).offer, i18n.currentLocale],
+  (methods, offer) => (offer ? groupMethods(methods, offer) : {}),
+)
 
 /** Groups the payment methods for a bid by heading. Disabled methods have a `disabledMessage`. */
 export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {

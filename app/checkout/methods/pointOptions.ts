@@ -1,10 +1,21 @@
+import { getRumoraPoint } from '@/account/selectors'
 import { formatPrice } from '@/core/money'
+import { currentCurrency } from '@/core/state/currency'
+import { createAppSelector } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
+
+import { getOffer } from '../selectors'
 
 /** The value of a point in rupiah. */
 const POINT_VALUE = 250
 const POINT_STEP = 200
+
+/** The numbers of points that the guest can use for the stored bid, each with its value. */
+export const getPointSelection = createAppSelector(
+  [getRumoraPoint, state => getOffer(state).offer?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
+  (balance, amount = 0, currency) => pointOptions(balance, amount, currency),
+)
 
 /**
  * The numbers of points that a guest can use: multiples of 200, and the exact number for the full amount if the balance

@@ -12,9 +12,9 @@ import { trackCheckout } from '../events'
 import { leadOn } from '../order/leadOn'
 import { readStanding } from '../order/standing'
 import type { PricedOffer } from '../pricedOffer'
-import type { getPaymentTypes } from '../selectors'
 import type { PaymentProvider } from '../types'
 import { setPaymentType } from '../updates'
+import type { getPaymentTypes } from './groupMethods'
 
 export type ShownMethod = NonNullable<ReturnType<typeof getPaymentTypes>[MethodHeading]>[number]
 

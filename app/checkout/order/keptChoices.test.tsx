@@ -4,8 +4,7 @@ import { STORAGE_KEY } from '@/core/constants'
 import { secureStorage } from '@/core/storage'
 import { createStore, showScreen, signIn } from '@/testing'
 
-import { setDiscount } from '../actions'
-import { requestCheckoutFailure, setBid } from '../updates'
+import { requestCheckoutFailure, setBid, setDiscount } from '../updates'
 import { restoreChoices, useKeptChoices } from './keptChoices'
 
 function Checkout() {

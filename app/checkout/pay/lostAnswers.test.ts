@@ -8,7 +8,8 @@ import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { ayu, playNetwork, signIn } from '@/testing'
 
-import { confirmPayment, setAddOn } from '../actions'
+import { confirmPayment } from './transfers/transferActions'
+import { setAddOn } from '../bid/addOnActions'
 import { setBid } from '../updates'
 
 const account = { bank: 'bca', accountNumber: '123', accountName: 'AYU' }

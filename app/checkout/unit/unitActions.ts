@@ -20,7 +20,7 @@ import {
 import { getAccommodationData, getAccommodationRoomDetail, getIsPastContract } from '@/property/selectors'
 import type { ExtendableBooking } from '@/property/types'
 
-import { requestAddOn } from '../actions'
+import { requestAddOn } from '../bid/addOnActions'
 import { refusalOf, REJECTED, sendOffer } from '../bid/offerActions'
 import { datesOf, logUnitEvent } from './unitEvents'
 

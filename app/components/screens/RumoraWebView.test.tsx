@@ -49,6 +49,7 @@ test.each([
 
 test.each([
   [`${site}payment/dana?id=1`, true],
+  [`${site}payment/danau`, false],
   [`${foreign}payment/dana`, false],
   [`https://dana.example/pay?next=${site}payment/dana`, false],
 ])('the page %s ends the visit to a wallet: %s', (url, isBack) => {

@@ -42,6 +42,9 @@ export function sitePage(path: string): string {
 /** The URL of a page on the mobile website. The page is shown in the app, without the website's header. */
 export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinUrl(base, path))
 
+/** The path on the website that DANA opens when the user has finished. Bills can be paid with DANA, too. */
+export const DANA_RETURN = '/payment/dana'
+
 /** Adds `fromApp=true` to a URL, unless the URL already contains it. The website then leaves out its header. */
 export function pageInApp(url: string): string {
   const [page = '', fragment] = url.split(/(?=#)/)

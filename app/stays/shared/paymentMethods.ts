@@ -1,4 +1,5 @@
 import { brands, type Brand } from '@/components/brands'
+import { DANA_RETURN } from '@/core/links/urls'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
 export type MethodHeading = 'PayLater & Installment' | 'Credit Card' | 'Bank Transfer' | 'E-Wallet'
@@ -33,6 +34,8 @@ interface MethodOptions {
    * may have. These wallets need no screens of their own, only texts.
    */
   link?: { index: number; schemes: readonly string[] }
+  /** For wallets that are paid on a web page: the path on Rumora's website that opens when the guest has finished. */
+  returnPath?: string
   /** Whether the screen of such a wallet links to Rumora's own terms, even for a stay in a partner hotel. */
   hasOwnTerms?: boolean
 }
@@ -114,6 +117,7 @@ const methods = {
     deposit: 'refused',
     isPurchase: true,
     hasDeadline: true,
+    returnPath: DANA_RETURN,
   },
   shopeepay: {
     heading: 'E-Wallet',

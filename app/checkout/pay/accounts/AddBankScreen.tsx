@@ -30,7 +30,7 @@ import lock from '@/images/bookings/verification-lock.svg'
 import messageOnPhone from '@/images/bookings/verification-message.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestIrisBanks } from '../../actions'
+import { requestIrisBanks } from '../../referenceActions'
 import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'
 import { useAccount, type AccountState } from './useAccount'
 

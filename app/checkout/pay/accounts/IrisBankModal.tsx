@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import { requestIrisBanks } from '../../actions'
+import { requestIrisBanks } from '../../referenceActions'
 import { useIrisBanks } from './RumoraIrisBankPicker'
 
 /** Lets the guest search for a bank by its name. */

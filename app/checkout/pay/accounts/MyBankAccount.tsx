@@ -15,7 +15,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestIrisBanks } from '../../actions'
+import { requestIrisBanks } from '../../referenceActions'
 import { askToRemove } from '../askToRemove'
 import { NothingSaved } from '../NothingSaved'
 import { useIrisBanks } from './RumoraIrisBankPicker'

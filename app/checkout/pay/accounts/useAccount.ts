@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestCheckBankAccount } from '../../actions'
+import { requestCheckBankAccount } from '../../referenceActions'
 import { useIrisBanks } from './RumoraIrisBankPicker'
 
 const noAccount: BankAccountInfo = { bank: '', accountNumber: '', accountName: '' }

@@ -11,7 +11,7 @@ import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { isOfferOver } from '@/stays/selectors'
 
-import { requestBidForBookNow } from '../../actions'
+import { requestBidForBookNow } from '../../order/readBid'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from '../../cardGateway'
 import { openMyBookings, openStay, showPaidStay } from '../../order/paidStay'
 import { followPayment } from '../followPayment'

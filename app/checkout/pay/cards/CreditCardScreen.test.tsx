@@ -5,8 +5,7 @@ import { clock } from '@/core/time/clock'
 import type { Bid } from '@/stays/shared/bid'
 import { allowMoves, ayu, playNetwork, showScreen, signIn, storeBid } from '@/testing'
 
-import { setPaymentType } from '../../actions'
-import { setGuestInfo } from '../../updates'
+import { setGuestInfo, setPaymentType } from '../../updates'
 import CreditCardScreen from './CreditCardScreen'
 
 jest.mock('@react-navigation/native', () => ({

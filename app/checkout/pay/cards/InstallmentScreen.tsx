@@ -14,7 +14,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { setInstallmentTerm } from '../../actions'
+import { setInstallmentTerm } from '../../updates'
 import { withOrder } from '../../order/withOrder'
 import { getInstallmentBanks } from '../../selectors'
 import { askToWait } from '../askToWait'

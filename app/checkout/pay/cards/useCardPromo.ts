@@ -6,7 +6,8 @@ import type { RouteParams } from '@/core/navigation'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { checkCCPromo, setDiscount } from '../../actions'
+import { checkCCPromo } from '../../methods/discountActions'
+import { setDiscount } from '../../updates'
 import { getOffer } from '../../selectors'
 import { binOf, hashOf } from './card'
 

@@ -18,7 +18,10 @@ import { PaymentAmount } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 
-const [{ name }] = paymentMethods.dana.brands
+const {
+  brands: [{ name }],
+  returnPath,
+} = paymentMethods.dana
 
 /** Opens DANA's web page for the payment, and then waits for the booking. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
@@ -47,8 +50,8 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
     openPaymentPage({
       title: name,
       webViewURL: payment?.paymentData?.checkout_url,
-      autoTriggerOnClose: false,
-      onClose: () => setIsWaiting(true),
+      returnPath,
+      onReturn: () => setIsWaiting(true),
     })
 
   return (

@@ -63,7 +63,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     openPaymentPage({
       title,
       webViewURL: payment?.paymentData?.redirect_url,
-      handleNavigationStateChange: ({ url }) => follow(url),
+      onNavigate: follow,
     })
 
   return (

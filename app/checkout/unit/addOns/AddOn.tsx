@@ -14,7 +14,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { setSelectedAddOns } from '@/property/actions'
 import { chargeName } from '@/stays/shared/chargeName'
 
-import { requestAddOn } from '../../actions'
+import { requestAddOn } from '../../bid/addOnActions'
 import { getAddOn } from '../../selectors'
 import type { AddOnItem } from '../../types'
 import { explainRow } from '../price/priceRows'

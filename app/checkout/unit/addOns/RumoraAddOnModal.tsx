@@ -15,7 +15,7 @@ import { useCurrency } from '@/core/state/currency'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestAddOn } from '../../actions'
+import { requestAddOn } from '../../bid/addOnActions'
 import { AddOnCard } from './AddOnCard'
 import { useAddOnChange } from './useAddOnChange'
 

@@ -3,7 +3,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { requestUnitAvailableCoupons, requestUnitCoupon } from '@/property/actions'
 import type { Coupon } from '@/property/types'
 
-import { requestAvailableCoupon, requestCoupon } from '../../actions'
+import { requestAvailableCoupon, requestCoupon } from '../../methods/discountActions'
 
 interface CouponSource {
   findAll: () => AppThunk<Promise<Result<Coupon[]>>>
