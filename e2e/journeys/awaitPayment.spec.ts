@@ -50,10 +50,12 @@ test('the bank account disappears once the host has refused the booking', async 
 
 test('a guest who orders again after the deadline does not return to the payment', async ({ page, sandbox }) => {
   await signIn(page, 'citra')
-  await sandbox.run({ type: 'payment.deadline', order: pages.goPayDetail, in: 15_000 })
   const bookings = new BookingsPage(page)
   await bookings.open()
-  await bookings.card(pages.goPayDetail).getByTestId('pay-booking').click()
+  const payLink = bookings.card(pages.goPayDetail).getByTestId('pay-booking')
+  await expect(payLink).toBeVisible()
+  await sandbox.run({ type: 'payment.deadline', order: pages.goPayDetail, in: 15_000 })
+  await payLink.click()
   const payment = new PayPage(page)
   await expect(payment.timeLimit).toBeVisible({ timeout: 30_000 })
   await payment.timeLimit.getByRole('button').click()

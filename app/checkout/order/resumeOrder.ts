@@ -30,7 +30,7 @@ export const resumeOrder =
     await dispatch(loadMethods())
     const { guestInfo, paymentTypes } = getState().paymentReducer
     if (guestInfo && paymentTypes.length > 0) return { at: 'step' }
-    await NavigationService.waitFor('replace')
-    if (isWanted()) NavigationService.replace('paymentScreen', { bidGenId })
+    await NavigationService.waitFor('navigate')
+    if (isWanted()) NavigationService.navigate('paymentScreen', { bidGenId })
     return { at: 'elsewhere' }
   }

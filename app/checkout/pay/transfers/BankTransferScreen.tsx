@@ -29,7 +29,7 @@ function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   const isUnavailable = !provider
   useEffect(() => {
     if (isUnavailable)
-      void NavigationService.waitFor('replace').then(() => NavigationService.replace('paymentScreen', { bidGenId }))
+      void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('paymentScreen', { bidGenId }))
   }, [isUnavailable, bidGenId])
   return provider ? <Transfer provider={provider} /> : <CheckoutScreen title={t('bankTransfer.title')} />
 }
