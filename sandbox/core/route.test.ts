@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import environment from '../../environment.json'
 import { users } from '../account/records'
-import { count, date, flag, inText, listOf, number, oneOf } from './schema'
 import { route } from './route'
+import { count, date, flag, inText, listOf, number, oneOf } from './schema'
 import { accessToken } from './sessions'
 import { ask, useSandbox } from './testing'
 

@@ -13,9 +13,9 @@ import { wait } from '@/core/time/wait'
 import type { Country } from '@/core/types'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import { requestEditProfile } from './profileActions'
 import type { Member } from '../types'
 import { readBirthdate } from './birthdate'
+import { requestEditProfile } from './profileActions'
 import { useCities } from './useCities'
 
 /** Languages are listed by their native names, so that all users can recognise theirs. */

@@ -4,8 +4,8 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/homes/types'
 
-import { doUpdateWishlist, requestWishlist } from '../wishlist/wishlistActions'
 import { getWishlistById } from '../selectors'
+import { doUpdateWishlist, requestWishlist } from '../wishlist/wishlistActions'
 
 /** Adds a home to the wishlist or removes it. Guests sign in first, and then the home is added automatically. */
 export const toggleWishlist =

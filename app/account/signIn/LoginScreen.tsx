@@ -11,11 +11,11 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import { requestLogin } from './signInActions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 import { MessageBox } from './MessageBox'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
+import { requestLogin } from './signInActions'
 
 /** The sign-in with e-mail address and password. Calls `callback` afterwards. */
 export default function LoginScreen({ route }: ScreenProps<'login'>) {

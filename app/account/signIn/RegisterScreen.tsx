@@ -14,11 +14,11 @@ import { useTexts } from '@/core/texts/i18n'
 import { wait } from '@/core/time/wait'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import { requestRegister } from './signInActions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 import { MIN_PASSWORD_LENGTH } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
+import { requestRegister } from './signInActions'
 import { verifyPhone } from './verifyPhone'
 
 /** How long the spinner stays visible after the registration, in milliseconds. */

@@ -1,7 +1,7 @@
 import { makeHome, playNetwork, signIn } from '@/testing'
 
-import { doUpdateWishlist, requestWishlist } from './wishlistActions'
 import { getWishlist, getWishlistById } from '../selectors'
+import { doUpdateWishlist, requestWishlist } from './wishlistActions'
 
 const home = makeHome('KEN12A')
 

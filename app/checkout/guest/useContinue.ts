@@ -8,10 +8,10 @@ import { formatDayDashed } from '@/core/time/day'
 import { report } from '@/platform/reports'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestMonthlyContract } from './contractActions'
 import { trackCheckout } from '../events'
 import type { PricedOffer } from '../pricedOffer'
 import { setGuestInfo } from '../updates'
+import { requestMonthlyContract } from './contractActions'
 import { guestInfoOf } from './guestAnswers'
 import { logOnForm, type GuestFormFields } from './useGuestForm'
 

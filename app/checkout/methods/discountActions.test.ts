@@ -1,8 +1,8 @@
 import { playNetwork, signIn } from '@/testing'
 
-import { checkCCPromo, requestCoupon } from './discountActions'
 import type { Discount } from '../types'
 import { setBid, setDiscount } from '../updates'
+import { checkCCPromo, requestCoupon } from './discountActions'
 
 function openBid() {
   const network = playNetwork()

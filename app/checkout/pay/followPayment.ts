@@ -6,8 +6,8 @@ import { requestActiveBooking, requestBookingDetail } from '@/stays/actions'
 import { isOfferOver } from '@/stays/selectors'
 import type { Bid } from '@/stays/shared/bid'
 
-import { requestBidForBookNow } from '../order/readBid'
 import { openStay, showPaidStay } from '../order/paidStay'
+import { requestBidForBookNow } from '../order/readBid'
 import { standingOf } from '../order/standing'
 import { poll, awaitPayment, type PaymentEnd } from './awaitPayment'
 

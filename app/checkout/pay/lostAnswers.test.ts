@@ -8,9 +8,9 @@ import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { ayu, playNetwork, signIn } from '@/testing'
 
-import { confirmPayment } from './transfers/transferActions'
 import { setAddOn } from '../bid/addOnActions'
 import { setBid } from '../updates'
+import { confirmPayment } from './transfers/transferActions'
 
 const account = { bank: 'bca', accountNumber: '123', accountName: 'AYU' }
 const newAccount = { otp: '123456', accountName: 'AYU', accountNumber: '123' }

@@ -5,9 +5,8 @@ import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 import { paymentMethods } from '@/stays/shared/paymentMethods'
 
-import { walletCodes, type WalletCode, type WalletRoute } from './wallets/wallets'
-
 import { byOrder } from '../routes'
+import { walletCodes, type WalletCode, type WalletRoute } from './wallets/wallets'
 
 /** The parameters of the last screen before a payment. */
 interface PayNowParams {

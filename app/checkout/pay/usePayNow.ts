@@ -4,9 +4,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { dismissKeyboard } from '@/platform/keyboard'
 import type { Bid } from '@/stays/shared/bid'
 
-import { logPaymentInfo, trackCheckout } from '../events'
 import { requestCheckout } from '../checkoutActions'
 import { type CheckoutParameters } from '../checkoutRequest'
+import { logPaymentInfo, trackCheckout } from '../events'
 import { getOffer, type PricedOffer } from '../selectors'
 import { useCover } from './useCover'
 

@@ -9,11 +9,11 @@ import { isOfferOver } from '@/stays/selectors'
 import type { BidPayment, Bid } from '@/stays/shared/bid'
 import type { MethodCode } from '@/stays/shared/paymentMethods'
 
-import { resetMonthlyContract, setDiscount } from '../updates'
 import { openMyBookings, openStay } from '../order/paidStay'
 import { paidDiscount, requestBidForBookNow } from '../order/readBid'
 import { returnToUnit } from '../order/returnToUnit'
 import { depositDue } from '../selectors'
+import { resetMonthlyContract, setDiscount } from '../updates'
 import { usePaymentCheck } from './usePaymentCheck'
 import { deadlineOf } from './wallets/wallets'
 

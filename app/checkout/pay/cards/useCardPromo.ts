@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redu
 import { useTexts } from '@/core/texts/i18n'
 
 import { checkCCPromo } from '../../methods/discountActions'
-import { setDiscount } from '../../updates'
 import { getOffer } from '../../selectors'
+import { setDiscount } from '../../updates'
 import { binOf, hashOf } from './card'
 
 /** Milliseconds before the guest is told that a promotion was found, so that the previous message can be read. */

@@ -23,9 +23,8 @@ import { askUser } from '@/platform/systemQuestion'
 import { requestActiveBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
-import { confirmPayment } from './transferActions'
-import { requestBanks, requestIrisBanks } from '../../referenceActions'
 import { openMyBookings, openStay } from '../../order/paidStay'
+import { requestBanks, requestIrisBanks } from '../../referenceActions'
 import { getBanks } from '../../selectors'
 import { BankAccountFields, type AccountField } from '../accounts/BankAccountFields'
 import { useAccount } from '../accounts/useAccount'
@@ -35,6 +34,7 @@ import { PayNowTerms } from '../PayNowTerms'
 import { TimeLeft } from '../TimeLeft'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
+import { confirmPayment } from './transferActions'
 
 /** Shows the account and the amount for a manual transfer, and lets the guest confirm the transfer. */
 export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {

@@ -3,11 +3,11 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 
-import { requestBidForBookNow } from '../../order/readBid'
-import { requestCheckoutFailure } from '../../updates'
 import { openMyBookings, openStay } from '../../order/paidStay'
+import { requestBidForBookNow } from '../../order/readBid'
 import { returnToUnit } from '../../order/returnToUnit'
 import { standingOf } from '../../order/standing'
+import { requestCheckoutFailure } from '../../updates'
 import { deadlineOf } from './wallets'
 
 /**

@@ -4,10 +4,10 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { resetMonthlyContract } from '../../updates'
 import { setAddOn } from '../../bid/addOnActions'
 import { getAddOn, getOffer } from '../../selectors'
 import type { AddOnItem, AddOnVariant } from '../../types'
+import { resetMonthlyContract } from '../../updates'
 import { addOnTotal, isFixed } from './addOnChange'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 
