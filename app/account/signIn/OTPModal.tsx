@@ -20,8 +20,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 import { fetchUserData } from '../session/sessionActions'
 import { changeShowUpdatePhoneNotif, updateUserReducer } from '../updates'
-import { requestOTPV2, requestVerifyOTP } from './codeActions'
-import type { SendVia } from './codeActions'
+import { requestOTPV2, requestVerifyOTP, type SendVia } from './codeActions'
 import { EntryScreen } from './EntryScreen'
 import { FormLink } from './FormLink'
 

@@ -5,8 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 import { signInWith } from '@/platform/socialSignIn'
 import type { Identity, SignInProvider } from '@/platform/socialSignIn/types'
 
-import { requestAppleSignIn, requestLoginSSO, requestLoginWithFacebook } from './signInActions'
-import type { SignIn } from './signInActions'
+import { requestAppleSignIn, requestLoginSSO, requestLoginWithFacebook, type SignIn } from './signInActions'
 import { verifyPhone } from './verifyPhone'
 
 const noName = { firstName: null, middleName: null, lastName: null }

@@ -5,7 +5,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import type { Bid } from '@/stays/shared/bid'
 
 import { requestCheckout } from '../checkoutActions'
-import { type CheckoutParameters } from '../checkoutRequest'
+import type { CheckoutParameters } from '../checkoutRequest'
 import { logPaymentInfo, trackCheckout } from '../events'
 import { getOffer, type PricedOffer } from '../selectors'
 import { useCover } from './useCover'

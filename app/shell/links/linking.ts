@@ -1,8 +1,7 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native'
 
 import { homePath } from '@/core/links/urls'
-import type { AnyScreen } from '@/core/navigation'
-import type { RouteParams } from '@/core/navigation'
+import type { AnyScreen, RouteParams } from '@/core/navigation'
 import { saleUrl } from '@/forsale/shared/saleUrl'
 
 import { routes, stacks, tabs } from '../routes'

@@ -16,7 +16,7 @@ import {
   suitcase,
   teal,
 } from '../things/brand'
-import { type Draw } from './intro'
+import type { Draw } from './intro'
 
 export const noResults: Draw = scene =>
   backdrop(200, 166, 176, 132) +

@@ -4,7 +4,7 @@ import { block, drum, shadow, type Space, type Thing, upright } from '../drawing
 import { circle, n, rect, stroke } from '../drawing/svg'
 import { bowl, vase } from '../things/plants'
 import { weave } from '../things/textiles'
-import { type DrawnRoom } from './room'
+import type { DrawnRoom } from './room'
 
 /** The height of kitchen counters, in metres. */
 export const counterHeight = 0.92
