@@ -34,10 +34,10 @@ interface MethodOptions {
    * may have. These wallets need no screens of their own, only texts.
    */
   link?: { index: number; schemes: readonly string[] }
-  /** For wallets that are paid on a web page: the path on Rumora's website that opens when the guest has finished. */
-  returnPath?: string
   /** Whether the screen of such a wallet links to Rumora's own terms, even for a stay in a partner hotel. */
   hasOwnTerms?: boolean
+  /** For wallets that are paid on a web page: the path on Rumora's website that opens when the guest has finished. */
+  returnPath?: string
 }
 
 /** All payment methods in the order of the list, by the backend's codes. */
