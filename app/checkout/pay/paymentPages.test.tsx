@@ -6,7 +6,7 @@ import { clock } from '@/core/time/clock'
 import { allowMoves, playNetwork, showScreen, signIn } from '@/testing'
 
 import PaymentConfirmationScreen from './transfers/PaymentConfirmationScreen'
-import DanaDetailScreen from './wallets/DanaDetailScreen'
+import WebWalletDetailScreen from './wallets/WebWalletDetailScreen'
 import KredivoDetailScreen from './wallets/KredivoDetailScreen'
 
 jest.mock('@react-navigation/native', () => ({
@@ -27,7 +27,7 @@ const site = 'http://localhost:4100/rumora/'
 const wallet = 'https://wallet.example/pay'
 
 /** Opens the screen of a wallet, presses its button, and returns the parameters of the web page that opens. */
-async function openWallet(Screen: typeof DanaDetailScreen | typeof KredivoDetailScreen, name: string) {
+async function openWallet(Screen: typeof WebWalletDetailScreen | typeof KredivoDetailScreen, name: string) {
   const network = playNetwork()
   const bid = {
     _id: 'bid',
@@ -69,7 +69,7 @@ test.each([
 })
 
 test('a DANA payment is only followed once, until the screen closes', async () => {
-  const { page, bid, nextCall, requestsTo, unmount } = await openWallet(DanaDetailScreen, 'danaDetail')
+  const { page, bid, nextCall, requestsTo, unmount } = await openWallet(WebWalletDetailScreen, 'danaDetail')
   act(() => {
     page.onClose?.()
     page.onClose?.()

@@ -6,7 +6,7 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 import { paymentMethods } from '@/stays/shared/paymentMethods'
 
 import { byOrder } from '../routes'
-import { walletCodes, type WalletCode, type WalletRoute } from './wallets/wallets'
+import { opensApp, walletCodes, type WalletCode, type WalletRoute } from './wallets/wallets'
 
 /** The parameters of the last screen before a payment. */
 interface PayNowParams {
@@ -38,8 +38,6 @@ export type PaymentMethodRoutes = {
   installment: CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean; handleBack?: () => void }
   ovo: PayNowParams
   ovoDetail: BidParams
-  dana: PayNowParams
-  danaDetail: BidParams
   /** `provider` and `type` identify the bank that receives the transfer. */
   bankTransfer: PayNowParams & { provider: string; type: string }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
@@ -96,13 +94,18 @@ const waitingForPayment = {
 /** The options of screens that start a payment. "Back" leads to the list of payment methods. */
 const withMethodsBelow = { ...byOrder, below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
 
-/** The screens of all wallets that open their own app for the payment. */
+/** The screens of all wallets that open their own app or a web page for the payment. */
 const walletScreens = Object.fromEntries(
   walletCodes.flatMap(code => [
     [paymentMethods[code].screen, { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...withMethodsBelow }],
     [
       paymentMethods[code].waitingPage,
-      { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
+      {
+        screen: opensApp(code)
+          ? lazyScreen(() => import('./wallets/AppWalletDetailScreen'))
+          : lazyScreen(() => import('./wallets/WebWalletDetailScreen')),
+        ...waitingForPayment,
+      },
     ],
   ]),
 ) as Screens<WalletRoute>
@@ -127,8 +130,6 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   },
   ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')), ...withMethodsBelow },
   ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...waitingForPayment },
-  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), ...withMethodsBelow },
-  danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...waitingForPayment },
   ...walletScreens,
   bankTransfer: {
     screen: lazyScreen(() => import('./transfers/BankTransferScreen')),

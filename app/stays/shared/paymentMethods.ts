@@ -36,7 +36,10 @@ interface MethodOptions {
   link?: { index: number; schemes: readonly string[] }
   /** Whether the screen of such a wallet links to Rumora's own terms, even for a stay in a partner hotel. */
   hasOwnTerms?: boolean
-  /** For wallets that are paid on a web page: the path on Rumora's website that opens when the guest has finished. */
+  /**
+   * For wallets that are paid on a web page: the path on Rumora's website that opens when the guest has finished. These
+   * wallets need no screens of their own, either.
+   */
   returnPath?: string
 }
 

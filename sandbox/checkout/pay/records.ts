@@ -63,9 +63,10 @@ interface Wallet {
   name: string
   /** The part of the payment that leads the app to the wallet's page. */
   linkTo: (page: string) => object
-  /** The paths of the pages that open after the guest has paid or cancelled. */
-  paid?: string
-  cancelled?: string
+  /** The page of the website that opens when the guest has finished. Wallets that open their own app have none. */
+  returnPath?: string
+  /** The query of this page, if it says how the payment has ended. */
+  ends?: { paid: string; cancelled: string }
 }
 
 /** The wallets with a payment page. */
@@ -77,15 +78,14 @@ export const wallets: Wallet[] = [
     type: 'dana',
     name: 'DANA',
     linkTo: checkout_url => ({ checkout_url }),
-    paid: '/rumora/payment/dana',
-    cancelled: '/rumora/payment/dana',
+    returnPath: '/payment/dana',
   },
   {
     type: 'kredivo',
     name: 'Kredivo',
     linkTo: redirect_url => ({ redirect_url }),
-    paid: '/rumora/payment/waiting?tr_status=settlement',
-    cancelled: '/rumora/payment/waiting?tr_status=cancel',
+    returnPath: '/payment/waiting',
+    ends: { paid: '?tr_status=settlement', cancelled: '?tr_status=cancel' },
   },
 ]
 

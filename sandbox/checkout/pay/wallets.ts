@@ -7,11 +7,12 @@ import { isPayable } from './payment'
 import { wallets } from './records'
 import { transactionWith } from './transaction'
 
-for (const { type, name, paid, cancelled } of wallets) {
+for (const { type, name, returnPath, ends = { paid: '', cancelled: '' } } of wallets) {
+  const page = returnPath && `/rumora${returnPath}`
   route('GET', 'pay', `${type}/:id`, { '...': anything }, ({ params }) => {
     const { order, payment } = transactionWith(params.id, type)
-    const cancel = cancelled ? `<a class="button" href="${cancelled}">${localised('Cancel', 'Batal')}</a>` : ''
-    const buttons = payButton(cancel, paid ? `location.href = '${paid}'` : '')
+    const cancel = page ? `<a class="button" href="${page + ends.cancelled}">${localised('Cancel', 'Batal')}</a>` : ''
+    const buttons = payButton(cancel, page ? `location.href = '${page + ends.paid}'` : '')
     const title = `${localised('Order', 'Pesanan')} ${order.orderId}`
     return payPage(name, title, payment.amount + payment.deposit, isPayable(order) ? buttons : undefined)
   })

@@ -6,9 +6,9 @@ import { withOrder } from '../../order/withOrder'
 import { AccountNote, Attention } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { walletAt, walletText, type WalletRoute } from './wallets'
+import { opensApp, walletAt, walletText, type WalletRoute } from './wallets'
 
-/** The last screen before a payment with a wallet that opens its own app. */
+/** The last screen before a payment with a wallet that opens its own app or a web page. */
 function WalletScreen({ route }: ScreenProps<WalletRoute>) {
   const t = useTexts()
   const type = walletAt[route.name]
@@ -20,7 +20,7 @@ function WalletScreen({ route }: ScreenProps<WalletRoute>) {
 
   return (
     <PayNowPage title={brands[0].name} onPayNow={payNow} isBusy={isPaying} isUntitled hasOwnTerms={hasOwnTerms}>
-      <Attention>{t(walletText(type, 'ensure'))}</Attention>
+      {opensApp(type) && <Attention>{t(walletText(type, 'ensure'))}</Attention>}
       <AccountNote />
     </PayNowPage>
   )

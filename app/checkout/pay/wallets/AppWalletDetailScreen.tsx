@@ -19,10 +19,10 @@ import { depositDue } from '../../selectors'
 import { PaymentPage } from '../PaymentPage'
 import { Amount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
-import { walletAt, walletText, type WalletCode, type WalletRoute } from './wallets'
+import { walletAt, walletText, type AppWallet, type WalletRoute } from './wallets'
 
 /** Opens the app of a wallet, in which the guest completes the payment. */
-export default function WalletDetailScreen({ route }: ScreenProps<WalletRoute>) {
+export default function AppWalletDetailScreen({ route }: ScreenProps<WalletRoute<AppWallet>>) {
   const t = useTexts()
   const type = walletAt[route.name]
   const { brands, link } = paymentMethods[type]
@@ -62,7 +62,7 @@ export default function WalletDetailScreen({ route }: ScreenProps<WalletRoute>) 
   )
 }
 
-function PayWith({ type, isSmall = false }: { type: WalletCode; isSmall?: boolean }) {
+function PayWith({ type, isSmall = false }: { type: AppWallet; isSmall?: boolean }) {
   const t = useTexts()
   return (
     <View style={styles.payWith}>
@@ -99,7 +99,7 @@ function Order({ bid, amount }: { bid: Bid; amount: number }) {
   )
 }
 
-function HowToPay({ type }: { type: WalletCode }) {
+function HowToPay({ type }: { type: AppWallet }) {
   const t = useTexts()
   const steps = [
     t(walletText(type, 'how.step2')),

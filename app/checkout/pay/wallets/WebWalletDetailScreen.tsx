@@ -17,29 +17,25 @@ import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
+import { walletAt, type WalletRoute, type WebWallet } from './wallets'
 
-const {
-  brands: [{ name }],
-  returnPath,
-} = paymentMethods.dana
-
-/** Opens DANA's web page for the payment, and then waits for the booking. */
-export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
+/** Opens the web page of a wallet for the payment, and then waits for the booking. */
+export default function WebWalletDetailScreen({ route }: ScreenProps<WalletRoute<WebWallet>>) {
   const dispatch = useAppDispatch()
+  const type = walletAt[route.name]
+  const {
+    brands: [{ name }],
+    returnPath,
+  } = paymentMethods[type]
   const { bidGenId } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
-  const page = usePaymentPage({
-    routeKey: route.key,
-    ...route.params,
-    type: 'dana',
-    isPollingItself: isWaiting,
-  })
+  const page = usePaymentPage({ routeKey: route.key, ...route.params, type, isPollingItself: isWaiting })
 
   const isLooking = useIsFocused() && isWaiting
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
-    // Stops waiting after a minute, so that a guest who has cancelled the payment at DANA can try again.
+    // Stops waiting after a minute, so that a guest who has cancelled the payment can try again.
     void dispatch(followBid(bidGenId, () => !search.signal.aborted)).then(
       () => search.signal.aborted || setIsWaiting(false),
     )
