@@ -59,12 +59,29 @@ async function chooseRoom(unit: string, stayDurationType: StayDurationType, chec
   return store
 }
 
-const guestInfo = {
+/** All answers of the guest form, so that the sandbox has to know each of them. */
+const guestInfo: GuestInfo = {
   name: 'Ayu Lestari',
   email: 'ayu@example.com',
+  dialCode: '+62',
   phone: '628125550001',
+  address: 'Jl. Melati 3',
+  idNumber: '3174',
+  country: { id: 'ID' },
+  expediaBedId: '',
+  roomSmokingStatus: '',
+  guestCITime: '15:00',
   guestName: 'Ayu',
-} as GuestInfo
+  guestEmail: 'ayu@example.com',
+  guestIdNumber: '3174',
+  guestAddress: 'Jl. Melati 3',
+  guestDialCode: '+62',
+  guestPhone: '628125550001',
+  accessParking: 'Yes',
+  loadingItems: 'Yes',
+  amountItems: '2',
+  saveAccountDetails: false,
+}
 
 function dataOf<Data>(result: Result<Data> | { status: 'elsewhere' }): Data {
   if (result.status !== 'success') throw new Error(JSON.stringify(result))
@@ -85,7 +102,7 @@ test('A bank transfer for two nights with a service and a coupon has the total t
   await store.dispatch(setAddOn([linen?._id ?? '']))
   expect(offer()?.total).toBe(withCleaning + 100_000)
 
-  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))
+  store.dispatch(guestInfoSet({ guestInfo }))
   const beforeCoupon = offer()?.total ?? 0
   expect(await store.dispatch(requestCoupon('hemat50'))).toMatchObject({ status: 'success' })
   expect(offer()?.total).toBe(beforeCoupon - 50_000)
@@ -146,7 +163,7 @@ test('A guest can offer a lower price for a night, and a coupon for a free night
 test('A monthly stay has a contract, and a card payment for it has a fee', async () => {
   const store = await chooseRoom('SRI09A', 'monthly', addMonths(day(40), 1))
   await store.dispatch(sendOffer())
-  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' }, accessParking: 'No' } }))
+  store.dispatch(guestInfoSet({ guestInfo }))
   const guest = { guestName: 'Ayu', guestAddress: 'Jl. A', guestID: '1', guestEmail: 'ayu@example.com' }
   expect(await store.dispatch(requestMonthlyContract(guest))).toMatch(/contract-.*\.pdf$/)
 
@@ -163,7 +180,7 @@ test('A monthly stay has a contract, and a card payment for it has a fee', async
 test('An order can only be paid under a new id after a refusal', async () => {
   const store = await chooseRoom('SRI05B', 'daily', day(42))
   await store.dispatch(sendOffer())
-  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))
+  store.dispatch(guestInfoSet({ guestInfo }))
   const { total } = getOffer(store.getState()).offer ?? {}
   const payAs = (order_id: string) => {
     const transData = { payment_type: 'ovo', transaction_details: { order_id, gross_amount: String(total) } }
@@ -178,7 +195,7 @@ test('An order can only be paid under a new id after a refusal', async () => {
 test('A card is saved once it has paid, and some cards are always refused', async () => {
   const store = await chooseRoom('SRI05B', 'daily', day(42))
   await store.dispatch(sendOffer())
-  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))
+  store.dispatch(guestInfoSet({ guestInfo }))
   const { orderId = '', totalWithoutDeposit, genId = '' } = getOffer(store.getState()).offer ?? {}
 
   const payBy = async (card_number: string) => {

@@ -192,13 +192,16 @@ test('the guest info has the typed guest, and only answers to questions that the
 
 test('every answer is sent with the checkout, except those that only the contract or the form needs', () => {
   const answers: GuestAnswers = {
-    ...noAnswers,
     ...budi,
     ...answered,
+    guestIdNumber: '3175',
+    guestAddress: 'Jl. Melati 3',
     permitLoading: 'Yes',
     loadingAmount: '2',
     propertyModificationValue: 'Yes',
     propertyModificationData: { paint: '' },
+    contractAgreed: true,
+    tncAgreed: true,
   }
   const sentWith = (changes: Partial<GuestAnswers>) => {
     const example = { bid: monthly, home: { propertyManagementType: 'RPM', sellType: 'unfurnished' } }

@@ -166,6 +166,7 @@ export function PropertyPage({ own, params, routeKey }: PropertyPageProps) {
             scrollToSection={scrollTo}
             isLoading={isLoading}
             currentSection={current}
+            hasSection={name => isLoading || Boolean(sections[name])}
             propertyName={data?.name ?? ''}
           />
         }

@@ -2,13 +2,26 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 
 import { ScrollSpy } from './ScrollSpy'
 
-const property = { genId: 'KEN12A', convertedPrice: false as const, propertyName: 'Kenanga 12A', displayPrice: '' }
+const property = {
+  genId: 'KEN12A',
+  convertedPrice: false as const,
+  propertyName: 'Kenanga 12A',
+  displayPrice: '',
+  hasSection: () => true,
+}
 
 test('marks the tab of the current section, or none if the section has no tab', () => {
   render(<ScrollSpy {...property} isLoading={false} currentSection="location" scrollToSection={jest.fn()} />)
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Location')
   screen.rerender(<ScrollSpy {...property} isLoading={false} currentSection="premium" scrollToSection={jest.fn()} />)
   expect(screen.queryByRole('tab', { selected: true })).toBeNull()
+})
+
+test('has no tab for a section that the home lacks', () => {
+  const hasSection = (name: string) => name !== 'reviews'
+  render(<ScrollSpy {...property} isLoading={false} hasSection={hasSection} scrollToSection={jest.fn()} />)
+  expect(screen.getAllByRole('tab')).toHaveLength(4)
+  expect(screen.queryByTestId('reviews-tab')).toBeNull()
 })
 
 test('scrolls to a section only after the home has loaded', () => {

@@ -10,6 +10,8 @@ interface ScrollSpyProps {
   scrollToSection: (section: SectionName) => void
   isLoading: boolean
   currentSection?: SectionName
+  /** Whether the home has a section. Without it, there is no tab. */
+  hasSection: (section: SectionName) => boolean
   genId: string
   convertedPrice: string | false
   propertyName: string
@@ -17,7 +19,7 @@ interface ScrollSpyProps {
 }
 
 /** The tab bar of a home's page. It marks the section that is visible. */
-export function ScrollSpy({ scrollToSection, isLoading, currentSection, ...property }: ScrollSpyProps) {
+export function ScrollSpy({ scrollToSection, isLoading, currentSection, hasSection, ...property }: ScrollSpyProps) {
   const t = useTexts()
 
   function open({ key, event }: { key: SectionName; event: string }) {
@@ -33,7 +35,7 @@ export function ScrollSpy({ scrollToSection, isLoading, currentSection, ...prope
 
   return (
     <SectionTabs
-      tabs={sectionTabs.map(tab => ({ ...tab, title: t(tab.title) }))}
+      tabs={sectionTabs.filter(({ key }) => hasSection(key)).map(tab => ({ ...tab, title: t(tab.title) }))}
       activeKey={currentSection}
       disabled={isLoading}
       onPress={open}
