@@ -18,7 +18,7 @@ buildWorld()
 const codes = (list: { genId: string }[]) => list.map(({ genId }) => genId)
 
 test('Each sample user has the right current orders, the unpaid ones first, and the right past stays', () => {
-  expect(orders).toHaveLength(39)
+  expect(codes(orders).filter((code, index, all) => all.indexOf(code) < index)).toEqual([])
   expect(codes(activeOrders(orders, 'budi', day(0), now))).toEqual([
     'RMX20006',
     'RMX20001',

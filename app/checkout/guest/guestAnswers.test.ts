@@ -190,7 +190,20 @@ test('the guest info has the typed guest, and only answers to questions that the
   })
 })
 
-test('every answer is sent with the checkout, except those that only the contract or the form needs', () => {
+const inContract = ['guestDialCode', 'guestIdNumber', 'guestAddress']
+const inForm = ['contractAgreed', 'tncAgreed']
+const ofLongStay = [
+  'parkingAccess',
+  'permitLoading',
+  'loadingAmount',
+  'propertyModificationValue',
+  'propertyModificationData',
+]
+
+test.each([
+  ['monthly', [...inContract, ...inForm]],
+  ['daily', [...inContract, ...ofLongStay, ...inForm]],
+] as const)('for a %s stay, every answer is sent with the checkout except %j', (stayDurationType, expected) => {
   const answers: GuestAnswers = {
     ...budi,
     ...answered,
@@ -204,7 +217,7 @@ test('every answer is sent with the checkout, except those that only the contrac
     tncAgreed: true,
   }
   const sentWith = (changes: Partial<GuestAnswers>) => {
-    const example = { bid: monthly, home: { propertyManagementType: 'RPM', sellType: 'unfurnished' } }
+    const example = { bid: { stayDurationType }, home: { propertyManagementType: 'RPM', sellType: 'unfurnished' } }
     const { offer, form, questions } = read({ ...example, answers: { ...answers, ...changes } })
     const campaign = { utmSource: '', utmMedium: '', utmCampaign: '' }
     const checkout = { offer, guestInfo: guestInfoOf(form, questions), user, app: {}, currencyId: 'idr', campaign }
@@ -212,5 +225,5 @@ test('every answer is sent with the checkout, except those that only the contrac
   }
   const names = Object.keys(noAnswers) as (keyof GuestAnswers)[]
   const unsent = names.filter(name => sentWith({ [name]: noAnswers[name] }) === sentWith({}))
-  expect(unsent).toEqual(['guestDialCode', 'guestIdNumber', 'guestAddress', 'contractAgreed', 'tncAgreed'])
+  expect(unsent).toEqual(expected)
 })

@@ -42,7 +42,8 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
   const [scrollY] = useState(() => new Animated.Value(0))
   const [priceTab, setPriceTab] = useState<PriceTab>('cash')
   const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
-  const { scroller, current, scrollTo, onScroll, place } = useSections(sections, SPACE_ABOVE_SECTION)
+  const { scroller, current, hasContent, scrollTo, onScroll, place } = useSections(sections, SPACE_ABOVE_SECTION)
+  const offered = tabs.filter(key => hasContent(key) && !(isGone && key === 'price'))
   const { name = '', displayPrice, fixedPrice = false } = property ?? known ?? {}
   const path = saleUrl(property)
   const pageUrl = path && sitePage(path)
@@ -105,7 +106,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
         keyboardShouldPersistTaps="handled"
       >
         <SectionTabs
-          tabs={(isGone ? tabs.slice(0, -1) : tabs).map(key => ({ key, title: t(`buySell.tabs.${key}`) }))}
+          tabs={offered.map(key => ({ key, title: t(`buySell.tabs.${key}`) }))}
           activeKey={current === 'name' ? 'detail' : current}
           disabled={!property}
           onPress={({ key }) => openSection(key)}

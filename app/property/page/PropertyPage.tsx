@@ -65,7 +65,7 @@ export function PropertyPage({ own, params, routeKey }: PropertyPageProps) {
   }
 
   const [scrollY] = useState(() => new Animated.Value(0))
-  const { scroller, current, scrollTo, onScroll, place } = useSections(sectionNames, SPACE_ABOVE_SECTION)
+  const { scroller, current, hasContent, scrollTo, onScroll, place } = useSections(sectionNames, SPACE_ABOVE_SECTION)
   const [barHeight, setBarHeight] = useState(0)
 
   const { isSharing, shareProperty } = useShare()
@@ -166,7 +166,7 @@ export function PropertyPage({ own, params, routeKey }: PropertyPageProps) {
             scrollToSection={scrollTo}
             isLoading={isLoading}
             currentSection={current}
-            hasSection={name => isLoading || Boolean(sections[name])}
+            hasContent={hasContent}
             propertyName={data?.name ?? ''}
           />
         }

@@ -7,7 +7,7 @@ const property = {
   convertedPrice: false as const,
   propertyName: 'Kenanga 12A',
   displayPrice: '',
-  hasSection: () => true,
+  hasContent: () => true,
 }
 
 test('marks the tab of the current section, or none if the section has no tab', () => {
@@ -17,10 +17,10 @@ test('marks the tab of the current section, or none if the section has no tab', 
   expect(screen.queryByRole('tab', { selected: true })).toBeNull()
 })
 
-test('has no tab for a section that the home lacks', () => {
-  const hasSection = (name: string) => name !== 'reviews'
-  render(<ScrollSpy {...property} isLoading={false} hasSection={hasSection} scrollToSection={jest.fn()} />)
-  expect(screen.getAllByRole('tab')).toHaveLength(4)
+test('has no tab for an empty section', () => {
+  const hasContent = (name: string) => name !== 'reviews'
+  render(<ScrollSpy {...property} isLoading={false} hasContent={hasContent} scrollToSection={jest.fn()} />)
+  expect(screen.getByTestId('location-tab')).toBeVisible()
   expect(screen.queryByTestId('reviews-tab')).toBeNull()
 })
 

@@ -10,8 +10,8 @@ interface ScrollSpyProps {
   scrollToSection: (section: SectionName) => void
   isLoading: boolean
   currentSection?: SectionName
-  /** Whether the home has a section. Without it, there is no tab. */
-  hasSection: (section: SectionName) => boolean
+  /** Whether a section has content. Empty sections get no tab. */
+  hasContent: (section: SectionName) => boolean
   genId: string
   convertedPrice: string | false
   propertyName: string
@@ -19,7 +19,7 @@ interface ScrollSpyProps {
 }
 
 /** The tab bar of a home's page. It marks the section that is visible. */
-export function ScrollSpy({ scrollToSection, isLoading, currentSection, hasSection, ...property }: ScrollSpyProps) {
+export function ScrollSpy({ scrollToSection, isLoading, currentSection, hasContent, ...property }: ScrollSpyProps) {
   const t = useTexts()
 
   function open({ key, event }: { key: SectionName; event: string }) {
@@ -35,7 +35,7 @@ export function ScrollSpy({ scrollToSection, isLoading, currentSection, hasSecti
 
   return (
     <SectionTabs
-      tabs={sectionTabs.filter(({ key }) => hasSection(key)).map(tab => ({ ...tab, title: t(tab.title) }))}
+      tabs={sectionTabs.filter(({ key }) => hasContent(key)).map(tab => ({ ...tab, title: t(tab.title) }))}
       activeKey={currentSection}
       disabled={isLoading}
       onPress={open}

@@ -17,6 +17,7 @@ function openPage(heights: Record<string, number>) {
   const page = {
     y: 0,
     current: () => result.current.current,
+    hasContent: (name: string) => result.current.hasContent(name),
     press: (name: string) => act(() => result.current.scrollTo(name)),
     touch: (name: string) => result.current.place(name).onStartShouldSetResponderCapture(),
     scroll(y: number) {
@@ -31,7 +32,7 @@ function openPage(heights: Record<string, number>) {
     },
     resize(name: string, height: number, width = 390) {
       if (width > 0) heights[name] = height
-      result.current.place(name).onLayout({ nativeEvent: { layout: { height, width } } } as Layout)
+      act(() => result.current.place(name).onLayout({ nativeEvent: { layout: { height, width } } } as Layout))
     },
   }
   result.current.scroller.current = { scrollTo: ({ y }: { y: number }) => page.scroll(y) } as ScrollView
@@ -51,6 +52,17 @@ test('the current section is the last one that has reached the tab bar, also aft
   page.resize('detail', 0, 0)
   page.scroll(page.y + 1)
   expect(page.current()).toBe('detail')
+})
+
+test('a section is empty only while it has no height', () => {
+  const page = openPage({ detail: 500, reviews: 0, info: 0 })
+  page.resize('info', 300)
+  page.resize('detail', 0, 0)
+  expect(['detail', 'reviews', 'info', 'not rendered yet'].filter(page.hasContent)).toEqual([
+    'detail',
+    'info',
+    'not rendered yet',
+  ])
 })
 
 test('a section too near the end to reach the top stays current until the user scrolls away from it', () => {
