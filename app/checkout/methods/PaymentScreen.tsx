@@ -12,6 +12,7 @@ import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { goBackPastReloadTo } from '@/platform/hardwareBack'
 
 import { loadMethods } from '../methodActions'
 import { CheckoutScreen } from '../order/CheckoutScreen'
@@ -35,8 +36,7 @@ function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
   const { bidGenId } = route.params
 
   useEffect(() => {
-    if (needsGuestForm)
-      void NavigationService.waitFor('replace').then(() => NavigationService.replace('guestInfo', { bidGenId }))
+    if (needsGuestForm) void openGuestForm(bidGenId)
   }, [needsGuestForm, bidGenId])
 
   if (offer && guestInfo) return <Payment offer={offer} routeKey={route.key} />
@@ -44,6 +44,14 @@ function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
 }
 
 export default withOrder(PaymentScreen)
+
+/** Goes back to the guest form of an order, or opens it in place of the payment methods. */
+async function openGuestForm(bidGenId: string) {
+  const isForm = ({ pathname, searchParams }: URL) =>
+    pathname === '/payment/guestInfo' && searchParams.get('bidGenId') === bidGenId
+  await NavigationService.waitFor('replace')
+  await (goBackPastReloadTo(isForm) ?? NavigationService.popTo('guestInfo', { bidGenId }))
+}
 
 function Payment({ offer, routeKey }: { offer: PricedOffer; routeKey: string }) {
   const t = useTexts()

@@ -28,7 +28,7 @@ interface CheckoutScreenProps {
 export function CheckoutScreen({ title, step, isMethodList = false, onBack, isBusy, children }: CheckoutScreenProps) {
   const isOver = useAppSelector(state => !state.paymentReducer.bid)
   useEffect(() => {
-    if (isOver) closeCheckout()
+    if (isOver) void closeCheckout()
   }, [isOver])
   useKeptChoices()
 

@@ -1,7 +1,14 @@
 import { NavigationService, navigationRef } from '@/core/navigation'
+import { goBackPastReloadTo } from '@/platform/hardwareBack'
 
-export function closeCheckout() {
+const isOutside = ({ pathname }: URL) => !/^[/](payment|veritransWebView)\b/.test(pathname)
+
+/** Closes all steps of the checkout, including those that only the browser's history still knows after a reload. */
+export async function closeCheckout() {
+  const isLeft = goBackPastReloadTo(isOutside)
+  if (isLeft) return isLeft
   const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const checkout = routes?.findLast(({ name }) => name === 'payment')
   if (checkout) NavigationService.close(checkout.key)
+  return undefined
 }

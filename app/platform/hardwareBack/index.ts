@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native'
 
-import type { GoBackPastReload, GoToFirstPage, LeaveApp, OnHardwareBack } from './types'
+import type { GoBackPastReload, GoBackPastReloadTo, GoToFirstPage, LeaveApp, OnHardwareBack } from './types'
 
 export const onHardwareBack: OnHardwareBack = handler => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
@@ -10,5 +10,7 @@ export const onHardwareBack: OnHardwareBack = handler => {
 export const goBackPastReload: GoBackPastReload = () => false
 
 export const goToFirstPage: GoToFirstPage = () => undefined
+
+export const goBackPastReloadTo: GoBackPastReloadTo = () => undefined
 
 export const leaveApp: LeaveApp = () => BackHandler.exitApp()

@@ -1,7 +1,7 @@
 import { wait } from '@/core/time/wait'
 import { withinTime } from '@/core/time/withinTime'
 
-import type { GoBackPastReload, GoToFirstPage, LeaveApp, OnHardwareBack } from './types'
+import type { GoBackPastReload, GoBackPastReloadTo, GoToFirstPage, LeaveApp, OnHardwareBack } from './types'
 
 type Handler = Parameters<OnHardwareBack>[0]
 
@@ -109,13 +109,22 @@ export const goBackPastReload: GoBackPastReload = () => {
   return true
 }
 
-/** Goes back to the first page, and waits until the navigator has noticed. */
-export const goToFirstPage: GoToFirstPage = async () => {
+export const goBackPastReloadTo: GoBackPastReloadTo = isWanted => {
+  const { below } = readEntry()
+  const wanted = below.findLast(({ url }) => isWanted(new URL(url)))
+  return wanted && !knownPages.has(wanted.id) ? goToPage(wanted.id) : undefined
+}
+
+export const goToFirstPage: GoToFirstPage = () => goToPage(readEntry().below[0]?.id)
+
+/** Goes back to a page, and waits until the navigator has noticed. */
+async function goToPage(wanted?: string) {
   while (cause) await wait(10)
   const { below } = readEntry()
-  if (below.length === 0) return
+  const index = below.findIndex(({ id }) => id === wanted)
+  if (index < 0) return
   const moved = new Promise(resolve => addEventListener('popstate', resolve, { once: true }))
-  history.go(-below.length)
+  history.go(index - below.length)
   await withinTime(moved, MOVE_WITHIN)
 }
 
