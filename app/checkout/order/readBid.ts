@@ -4,8 +4,8 @@ import { requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
+import { cleanBid } from '@/stays/shared/cleanBid'
 
-import { cleanBid } from '../cleanBid'
 import type { Discount } from '../types'
 import { setBid, setDiscount } from '../updates'
 

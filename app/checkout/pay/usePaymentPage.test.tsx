@@ -71,7 +71,12 @@ test.each<[string, Answer, object]>([
   ['that does not exist', 'not found', { bid: undefined, reason: undefined }],
   ['that the host has refused', { ...bid, payment, status: 'rejected' }, { bid: undefined, reason: undefined }],
   ['without a response', 'no reply', { bid: undefined, reason: expect.stringContaining('Error') as string }],
-  ['without its virtual account', { ...bid, payment: { status: 'pending' } }, { reason: expect.any(String) as string }],
+  [
+    'without its virtual account',
+    { ...bid, payment: { ...payment, paymentData: {} } },
+    { reason: expect.any(String) as string },
+  ],
+  ['without its amount', { ...bid, payment: { ...payment, amount: null } }, { reason: expect.any(String) as string }],
 ])('the state of the screen for a bid %s', async (_, data, shown) => {
   const { result, ...network } = openPage()
   expect(result.current.isLoading).toBe(true)
@@ -85,7 +90,11 @@ test.each<[MethodCode, number]>([
 ])('the deadline for %s', async (paymentType, deadline) => {
   const { result, ...network } = openPage(paymentType)
   const paymentData = { ...payment.paymentData, dateExpired: 1 }
-  await answer(network, 'bids/getForBookNow', { ...bid, dateExpired: 2, payment: { paymentType, paymentData } })
+  await answer(network, 'bids/getForBookNow', {
+    ...bid,
+    dateExpired: 2,
+    payment: { ...payment, paymentType, paymentData },
+  })
   await waitFor(() => expect(result.current.deadline).toBe(deadline))
 })
 

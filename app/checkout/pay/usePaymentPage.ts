@@ -58,7 +58,8 @@ export function usePaymentPage(options: PaymentPageOptions) {
     // The guest has chosen another payment method, perhaps in a second browser tab. The page of the stay leads to the
     // right payment screen.
     if (bid && paymentType !== type && NavigationService.isInFront(routeKey)) return openStay(bid)
-    const isUsable = !bid?.payment || isComplete(bid.payment)
+    // Without an amount, the screen would ask the guest to pay nothing.
+    const isUsable = !bid?.payment || (bid.payment.amount !== undefined && isComplete(bid.payment))
     // The order summary at the bottom of the screen has to show the discount of the new payment.
     const shown = loaded?.bid?.payment
     if (bid && shown && shown.amount !== bid.payment?.amount) dispatch(setDiscount(paidDiscount(bid)))

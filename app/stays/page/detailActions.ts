@@ -4,6 +4,7 @@ import type { AppThunk } from '@/core/state/redux'
 
 import { detailLoad } from '../loads'
 import { detailSubject } from '../selectors'
+import { cleanBid } from '../shared/cleanBid'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 
 /** Loads a booking into the store. Returns null if loading fails or another booking was opened meanwhile. */
@@ -14,7 +15,7 @@ export const requestBookingDetail =
       const path = pathTo(`${kind}s`, id)
       const record = await dispatch(ask<(BookingDetail & BookingRecord) | undefined>('user', path, {}, { signal }))
       const detail = requireData(withData(record, kind === 'bid' ? bidDetail : bookingAsBid))
-      return withData(detail, bookingDetail => ({ bookingDetail }))
+      return withData(detail, data => ({ bookingDetail: cleanBid(data) }))
     })
     const result = await dispatch(load)
     return (result?.status === 'success' && result.data.bookingDetail) || null

@@ -3,8 +3,8 @@ import type { Result } from '@/core/http/result'
 import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
 import type { Bid } from '@/stays/shared/bid'
+import { cleanBid } from '@/stays/shared/cleanBid'
 
-import { cleanBid } from '../../cleanBid'
 import { readBid } from '../../order/readBid'
 import { logPurchase } from '../../purchase'
 

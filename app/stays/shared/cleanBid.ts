@@ -1,14 +1,19 @@
 import { cleanLists } from '@/core/http/result'
-import type { Bid } from '@/stays/shared/bid'
+
+interface BidLists {
+  selectedHotels?: { additionalFees?: unknown }[]
+  payment?: { coupons?: unknown; points?: unknown }
+  installmentData?: { installments?: unknown }
+}
 
 const isAny = () => true
 
-/** Cleans the record of a bid, so that an incomplete list does not break the checkout. */
-export function cleanBid(record: Bid): Bid {
-  const bid = cleanLists(record, { selectedHotels: isAny })
+/** Cleans the record of a bid, so that an incomplete list does not break a screen. */
+export function cleanBid<Item extends BidLists>(record: Item): Item {
+  const bid = cleanLists<BidLists>(record, { selectedHotels: isAny })
   const { selectedHotels, payment, installmentData } = bid
   return {
-    ...bid,
+    ...record,
     ...(selectedHotels && { selectedHotels: selectedHotels.map(home => cleanLists(home, { additionalFees: isAny })) }),
     ...(payment && { payment: cleanLists(payment, { coupons: isAny, points: isAny }) }),
     ...(installmentData && { installmentData: cleanLists(installmentData, { installments: isAny }) }),
