@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { goToFirstPage, onHardwareBack } from './index.web'
+import { goBackPastReloadTo, goToFirstPage, onHardwareBack } from './index.web'
 
 const visited: string[] = []
 const closed: string[] = []
@@ -110,6 +110,20 @@ test('no page is left in the history after going to the first one', async () => 
   openPage('bookings')
   await pressBack()
   expect([visited, history.length]).toEqual([['/', '/'], 2])
+})
+
+test('after a reload, the steps of a process can be left at once', async () => {
+  openPage('unit')
+  history.pushState({ id: 'photos' }, '', '/unit')
+  openPage('guest')
+  openPage('methods')
+  const leave = () => goBackPastReloadTo(({ pathname }) => !['/guest', '/methods'].includes(pathname))
+  expect(leave()).toBeUndefined()
+  // After a reload, the navigator gives the page another id.
+  history.replaceState({ id: 'reloaded' }, '', '/methods')
+  await leave()
+  await pressBack()
+  expect(visited).toEqual(['/unit', '/results'])
 })
 
 test('a step back by the navigator does not close a sheet, even if the browser is busy', async () => {

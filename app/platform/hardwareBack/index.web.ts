@@ -111,8 +111,11 @@ export const goBackPastReload: GoBackPastReload = () => {
 
 export const goBackPastReloadTo: GoBackPastReloadTo = isWanted => {
   const { below } = readEntry()
-  const wanted = below.findLast(({ url }) => isWanted(new URL(url)))
-  return wanted && !knownPages.has(wanted.id) ? goToPage(wanted.id) : undefined
+  let index = below.findLastIndex(({ url }) => isWanted(new URL(url)))
+  if (index < 0 || knownPages.has(below[index]?.id)) return undefined
+  // Of several pages with the same URL, only the first one can be opened again.
+  while (below[index - 1]?.url === below[index]?.url) index--
+  return goToPage(below[index]?.id)
 }
 
 export const goToFirstPage: GoToFirstPage = () => goToPage(readEntry().below[0]?.id)
