@@ -47,9 +47,8 @@ export default withOrder(PaymentScreen)
 
 /** Goes back to the guest form of an order, or opens it in place of the payment methods. */
 async function openGuestForm(bidGenId: string) {
-  const isForm = ({ pathname, searchParams }: URL) =>
-    pathname === '/payment/guestInfo' && searchParams.get('bidGenId') === bidGenId
   await NavigationService.waitFor('replace')
+  const isForm = (path: string) => path === `/payment/guestInfo?bidGenId=${bidGenId}`
   await (goBackPastReloadTo(isForm) ?? NavigationService.popTo('guestInfo', { bidGenId }))
 }
 

@@ -1,7 +1,7 @@
 import { NavigationService, navigationRef } from '@/core/navigation'
 import { goBackPastReloadTo } from '@/platform/hardwareBack'
 
-const isOutside = ({ pathname }: URL) => !/^[/](payment|veritransWebView)\b/.test(pathname)
+const isOutside = (path: string) => !/^[/](payment|veritransWebView)\b/.test(path)
 
 /** Closes all steps of the checkout, including those that only the browser's history still knows after a reload. */
 export async function closeCheckout() {

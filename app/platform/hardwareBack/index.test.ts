@@ -117,7 +117,7 @@ test('after a reload, the steps of a process can be left at once', async () => {
   history.pushState({ id: 'photos' }, '', '/unit')
   openPage('guest')
   openPage('methods')
-  const leave = () => goBackPastReloadTo(({ pathname }) => !['/guest', '/methods'].includes(pathname))
+  const leave = () => goBackPastReloadTo(path => !['/guest', '/methods'].includes(path))
   expect(leave()).toBeUndefined()
   // After a reload, the navigator gives the page another id.
   history.replaceState({ id: 'reloaded' }, '', '/methods')

@@ -111,7 +111,7 @@ export const goBackPastReload: GoBackPastReload = () => {
 
 export const goBackPastReloadTo: GoBackPastReloadTo = isWanted => {
   const { below } = readEntry()
-  let index = below.findLastIndex(({ url }) => isWanted(new URL(url)))
+  let index = below.findLastIndex(({ url }) => isWanted(url.replace(location.origin, '')))
   if (index < 0 || knownPages.has(below[index]?.id)) return undefined
   // Of several pages with the same URL, only the first one can be opened again.
   while (below[index - 1]?.url === below[index]?.url) index--

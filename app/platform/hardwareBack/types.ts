@@ -21,9 +21,9 @@ export type GoBackPastReload = () => boolean
 export type GoToFirstPage = () => Promise<void> | undefined
 
 /**
- * Goes back to the last page with a wanted URL, if the navigator does not know this page, because a later one was
+ * Goes back to the last page with a wanted path, if the navigator does not know this page, because a later one was
  * reloaded. Resolves once the navigator has opened it. Otherwise, and on phones, the result is undefined.
  */
-export type GoBackPastReloadTo = (isWanted: (url: URL) => boolean) => Promise<void> | undefined
+export type GoBackPastReloadTo = (isWanted: (path: string) => boolean) => Promise<void> | undefined
 
 export type LeaveApp = () => void
