@@ -11,7 +11,7 @@ export const checkoutTexts = {
     deposit: 'Deposit',
     pointRewards: '+%{count} Rumora Point Rewards',
     pay: 'Pay',
-    propertyId: 'ID Property : %{genId}',
+    propertyId: 'Property ID : %{genId}',
     methods: {
       payLater: 'PayLater & Installment',
       creditCard: 'Credit Card',

@@ -33,7 +33,7 @@ test.each<[string, ListCase]>([
       Screen: AccommodationReviewsScreen,
       load: fetchAccommodationReview,
       path: 'getByPropertyId/KEN12A',
-      empty: 'This property has no review yet',
+      empty: 'This property has no reviews yet',
       entry: { username: 'Maya', review: 'Kenanga', ratings: {} },
     },
   ],

@@ -5,7 +5,11 @@ import { PropertyPage } from './PropertyPage'
 
 /** The page where guests see the price of a unit and book it. */
 export class UnitPage extends AppPage {
-  readonly dates = this.control(/^checkin-box-/)
+  // The search box on the home tab has a field with the same name, which is visible until the home has slid over it.
+  readonly dates = this.page
+    .getByTestId('accommodationUnitDetail-screen')
+    .getByTestId(/^checkin-box-/)
+    .filter({ visible: true })
   readonly months = this.control('monthly-duration-box')
   readonly plan = this.control('payment-plan')
   readonly amountDue = this.control('amount-due')

@@ -1,6 +1,7 @@
 import { clock, DAY } from '../core/clock'
 import { collection } from '../core/collection'
 import { event } from '../core/events'
+import { localised } from '../core/language'
 import { Refused } from '../core/route'
 import { codeIn, record } from '../core/schema'
 import { settings } from '../core/settings'
@@ -18,7 +19,13 @@ event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => withE
 /** Pretends to send a one-time code. The code is always `settings.otp`. */
 export function sendCode(user: User) {
   const latest = sent.filter(code => code.user === user.genId && code.at > clock.now() - DAY)
-  if (latest.length >= CODES_A_DAY) throw new Refused('You have asked for too many codes. Please try again tomorrow')
+  if (latest.length >= CODES_A_DAY)
+    throw new Refused(
+      localised(
+        'You have asked for too many codes. Please try again tomorrow',
+        'Anda sudah terlalu sering meminta kode. Silakan coba lagi besok',
+      ),
+    )
   sent.push({ user: user.genId, at: clock.now() })
 }
 

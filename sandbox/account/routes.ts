@@ -1,3 +1,4 @@
+import { localised } from '../core/language'
 import { refusal, route, success } from '../core/route'
 import { anything, flag, oneOf, record, someOf, text } from '../core/schema'
 import { endSessions } from '../core/sessions'
@@ -66,14 +67,14 @@ route(
  */
 route('POST', 'api', 'users/forgotPassword', { email: text }, ({ body }) => {
   const user = userWithEmail(body.email)
-  if (!user) return refusal('Email is not registered')
+  if (!user) return refusal(localised('Email is not registered', 'Email tidak terdaftar'))
   user.failedLogins = 0
   endSessions(user.genId)
   return success({})
 })
 
 route('POST', 'api', 'users/self/:userId', { key: 'user', password: text }, ({ user, body }) => {
-  if ((user.password ?? '') !== body.password) return refusal('Wrong password')
+  if ((user.password ?? '') !== body.password) return refusal(localised('Wrong password', 'Kata sandi salah'))
   deleteAccount(user)
   return success({})
 })

@@ -1,5 +1,6 @@
 import { clock, day } from '../core/clock'
 import { collection } from '../core/collection'
+import { localised } from '../core/language'
 import { Refused, success } from '../core/route'
 import { endSessions, startSession, userOfAccessToken } from '../core/sessions'
 import { couponCalled, FOR_NEW_GUESTS } from '../property/coupons'
@@ -27,8 +28,9 @@ export const signIn = (user: User, create?: boolean, hasCoupon = create) =>
   })
 
 export function register(email: string, name: string, password?: string): User {
-  if (userWithEmail(email)) throw new Refused('Email is already registered')
-  if (deleted.some(gone => gone.email === normalised(email))) throw new Refused('This account was deleted')
+  if (userWithEmail(email)) throw new Refused(localised('Email is already registered', 'Email sudah terdaftar'))
+  if (deleted.some(gone => gone.email === normalised(email)))
+    throw new Refused(localised('This account was deleted', 'Akun ini sudah dihapus'))
   const code = normalised(email).replace(/@.*/, '')
   const genId = users.some(user => user.genId === code) ? `${code}${users.length}` : code
   const user = makeUser(genId, name, '', {

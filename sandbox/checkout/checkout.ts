@@ -1,6 +1,7 @@
 import type { User } from '../account/records'
 import { findCalls, type LoggedCall } from '../core/calls'
 import { clock, day } from '../core/clock'
+import { localised } from '../core/language'
 import { Refused } from '../core/route'
 import { InvalidValue } from '../core/schema'
 import { freesFromDeposit } from '../property/coupons'
@@ -28,8 +29,15 @@ export function refuseSecondPayment({ bidId, paymentType }: CheckoutForm) {
 /** Starts the payment of an order. If the order was placed without an account, it now belongs to the user. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
-  if (order.checkin < day(0)) throw new Refused('This check-in date has passed')
-  if (!isStillFree(order)) throw new Refused('Somebody else has just booked this home for these dates')
+  if (order.checkin < day(0))
+    throw new Refused(localised('This check-in date has passed', 'Tanggal check-in ini sudah lewat'))
+  if (!isStillFree(order))
+    throw new Refused(
+      localised(
+        'Somebody else has just booked this home for these dates',
+        'Tamu lain baru saja memesan hunian ini untuk tanggal tersebut',
+      ),
+    )
   const isCard = form.paymentType === 'credit_card'
   const discounts = discountsFor(order, user, form)
   const percentage = percentageOf(form)
@@ -69,9 +77,12 @@ function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment,
 }
 
 export function refuseSettled({ payment, host, bookedAt }: Order) {
-  if (payment?.paidAt !== undefined || bookedAt !== undefined) throw new Refused('This order is paid already')
-  if (host === 'refused') throw new Refused('The host has declined this order')
-  if (payment && payment.dateExpired <= clock.now()) throw new Refused('This offer has expired')
+  if (payment?.paidAt !== undefined || bookedAt !== undefined)
+    throw new Refused(localised('This order is paid already', 'Pesanan ini sudah dibayar'))
+  if (host === 'refused')
+    throw new Refused(localised('The host has declined this order', 'Pemilik menolak pesanan ini'))
+  if (payment && payment.dateExpired <= clock.now())
+    throw new Refused(localised('This offer has expired', 'Penawaran ini sudah kedaluwarsa'))
 }
 
 /** Returns the fee for paying in instalments, in per cent, or undefined for a single payment. */

@@ -2,6 +2,7 @@ import { daysBetween } from '@/core/time/day'
 
 import type { User } from '../account/records'
 import { findOne } from '../core/collection'
+import { localised } from '../core/language'
 import { Refused } from '../core/route'
 import { coupons, couponUnits, refusalForStay, type Coupon } from '../property/coupons'
 import { discountOf } from '../property/rules'
@@ -27,7 +28,12 @@ type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
 export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: DiscountChoice): Discounts {
   const isAllowed = homeOf(order).property.discountable
   if (!isAllowed && (couponId !== undefined || point !== undefined)) {
-    throw new Refused("Coupons and points can't be used for this property")
+    throw new Refused(
+      localised(
+        "Coupons and points can't be used for this property",
+        'Kupon dan poin tidak dapat digunakan untuk properti ini',
+      ),
+    )
   }
   return {
     coupons: couponId === undefined ? [] : [couponFor(order, user, findOne(coupons, { _id: couponId }))],
@@ -61,17 +67,19 @@ export const refusalForOrder = (order: Order, coupon: Coupon, user?: User): stri
 
 /** Returns why a user cannot use a coupon, whatever the stay, or "" if they can. `order` is missing before the bid. */
 export function refusalForUser({ code, firstBuyerOnly, usageType }: Coupon, user?: User, order?: Order): string {
-  if (firstBuyerOnly && user && hasBooked(user.genId)) return 'This coupon is for your first booking only'
+  if (firstBuyerOnly && user && hasBooked(user.genId))
+    return localised('This coupon is for your first booking only', 'Kupon ini hanya untuk pemesanan pertama Anda')
   const isUsedFor = ({ payment }: Order) => payment?.coupons.some(coupon => coupon.code === code)
   const isUsed = usageType === 'single' && othersWithPayment(user, order).some(isUsedFor)
-  return isUsed ? 'You have used this coupon already' : ''
+  return isUsed ? localised('You have used this coupon already', 'Anda sudah pernah menggunakan kupon ini') : ''
 }
 
 function pointsFor(order: Order, user: User, point: number) {
   const promised = othersWithPayment(user, order)
     .filter(({ payment }) => payment?.status !== 'confirmed')
     .flatMap(({ payment }) => payment?.points ?? [])
-  if (point > sumOfPoints(user.points) - sumOfPoints(promised)) throw new Refused("You don't have enough points")
+  if (point > sumOfPoints(user.points) - sumOfPoints(promised))
+    throw new Refused(localised("You don't have enough points", 'Poin Anda tidak cukup'))
   return { point, amount: POINT * point }
 }
 

@@ -4,6 +4,7 @@ import { calculateStayDuration } from '@/core/time/stayDuration'
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'
 import { escapeText } from '../core/escapeText'
+import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { anything, count, date, number, oneOf, text } from '../core/schema'
@@ -24,7 +25,7 @@ route('GET', 'api', 'promotions', { key: 'app' }, ({ origin }) =>
 /** Returns the promotion with this name. Throws if there is none or if it has ended. */
 function runningPromotion(urlName: string) {
   const promotion = promotions.find(one => one.urlName === urlName && one.status === 'active')
-  if (!promotion) throw new Refused('There is no such promotion')
+  if (!promotion) throw new Refused(localised('There is no such promotion', 'Promo ini tidak ada'))
   return promotion
 }
 
@@ -72,7 +73,7 @@ route('GET', 'api', 'hotels/ruvizezPromo', { key: 'app', ...wanted }, ({ query, 
 
 route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin, language }) => {
   const push = pushes.find(({ code }) => code === params.code)
-  if (!push) throw new Refused('There is no such message')
+  if (!push) throw new Refused(localised('There is no such message', 'Pesan ini tidak ada'))
   const page = promotions.find(({ urlName }) => urlName === push.landingPage)
   return success({
     title: push.title[language],

@@ -2,6 +2,7 @@ import { addDays, daysBetween, type Day } from '@/core/time/day'
 
 import { users } from '../account/records'
 import { couponDiscount, refusalForOrder, refusalForUser } from '../checkout/discount'
+import { localised } from '../core/language'
 import { refusal, route, success } from '../core/route'
 import { count, date, number, text } from '../core/schema'
 import { orders } from '../stays/records'
@@ -40,7 +41,7 @@ route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedR
 route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) =>
   propertyWithId(body.hotelId).discountable
     ? success(couponReply(couponCalled('BAGI100'), 1))
-    : refusal("Coupons can't be used for this property"),
+    : refusal(localised("Coupons can't be used for this property", 'Kupon tidak dapat digunakan untuk properti ini')),
 )
 
 const purchase = {
@@ -59,7 +60,7 @@ const typedCode = { ...purchase, 'numberOfNights?': count, 'couponId?': text }
 
 route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ query, params }) => {
   const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
-  if (!coupon) return { ...refusal("Coupon doesn't exist"), data: [] }
+  if (!coupon) return { ...refusal(localised("Coupon doesn't exist", 'Kupon tidak ada')), data: [] }
   const { bidId, stayDurationType: type, checkInDate, checkOutDate } = query
   const { numberOfNights: nights = daysBetween(checkInDate, checkOutDate) } = query
   const order = orders.find(order => order.bidId === bidId)

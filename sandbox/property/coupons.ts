@@ -4,6 +4,7 @@ import { day } from '../core/clock'
 import { collection, findOne } from '../core/collection'
 import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
+import { guestLanguage, localised, type BilingualText } from '../core/language'
 import { monthsIn } from './rules'
 import type { Property, StayType } from './types'
 
@@ -36,7 +37,7 @@ export interface Coupon {
   /** Whether the coupon is in the app's list of coupons. */
   listed: boolean
   /** The reason why the coupon is always refused. Missing for valid coupons. */
-  refusal?: string
+  refusal?: BilingualText
   gaps?: Gaps
 }
 
@@ -90,7 +91,7 @@ export const coupons = collection<Coupon>('coupons', () => [
   }),
   coupon('TANPADEPO', { amount: 100_000, noDeposit: true, listed: true }),
   coupon('TANPAKARTU', { amount: 75_000, disableCC: true, listed: true }),
-  coupon('HABIS', { amount: 100_000, refusal: 'This coupon has run out' }),
+  coupon('HABIS', { amount: 100_000, refusal: { en: 'This coupon has run out', id: 'Kuota kupon ini sudah habis' } }),
   coupon('BAGI100', { amount: 100_000, usageType: 'single' }),
   coupon('BONUSMALAM', { freeNights: 1, minNumberOfNights: 3 }),
 
@@ -113,13 +114,24 @@ export const couponCalled = (code: string) => findOne(coupons, { code })
 /** Whether a guest with this coupon pays no deposit. */
 export const freesFromDeposit = ({ code }: Pick<Coupon, 'code'>) => couponCalled(code).noDeposit
 
+const indonesian = { daily: 'harian', monthly: 'bulanan', yearly: 'tahunan' }
+
 /** Returns why a coupon cannot be used for a stay, or "" if it can. */
 export function refusalForStay(coupon: Coupon, nights: number, asked?: StayType): string {
-  const { refusal = '', stayDurationType, minNumberOfNights } = coupon
+  const { refusal, stayDurationType, minNumberOfNights } = coupon
   if (asked !== undefined && !stayDurationType.includes(asked)) {
-    return `This coupon is for ${stayDurationType.join(' and ')} stays only`
+    return localised(
+      `This coupon is for ${stayDurationType.join(' and ')} stays only`,
+      `Kupon ini hanya untuk sewa ${stayDurationType.map(type => indonesian[type]).join(' dan ')}`,
+    )
   }
-  return nights < minNumberOfNights ? `This coupon is for ${minNumberOfNights} nights or more` : refusal
+  if (nights < minNumberOfNights) {
+    return localised(
+      `This coupon is for ${minNumberOfNights} nights or more`,
+      `Kupon ini untuk minimal ${minNumberOfNights} malam`,
+    )
+  }
+  return refusal?.[guestLanguage()] ?? ''
 }
 
 /**

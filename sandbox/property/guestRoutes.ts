@@ -2,6 +2,7 @@ import { formatDay } from '@/core/time/day'
 
 import { day } from '../core/clock'
 import { idOf } from '../core/id'
+import { localised } from '../core/language'
 import { refusal, route, success } from '../core/route'
 import { count, date, flag, inText, text } from '../core/schema'
 import { modifications } from './modifications'
@@ -38,7 +39,7 @@ route('GET', 'api', 'qnasProperty', { key: 'app', propertyId: text }, ({ query, 
 
 route('POST', 'api', 'qnas', { key: 'user', propertyId: text, text }, ({ body, user, now }) => {
   const text = body.text.trim()
-  if (text === '') return refusal('Please write your question')
+  if (text === '') return refusal(localised('Please write your question', 'Mohon tulis pertanyaan Anda'))
   questions.unshift({
     _id: idOf('questions', `${user.genId} ${now}`),
     property: propertyWithId(body.propertyId)._id,

@@ -1,6 +1,7 @@
 import { formatDayShort, dayOf } from '@/core/time/day'
 
 import { rememberView, viewsOf } from '../account/views'
+import { localised } from '../core/language'
 import { refusal, route, success } from '../core/route'
 import { count, number, oneOf, text } from '../core/schema'
 import { distanceBetween } from '../search/destination'
@@ -74,7 +75,7 @@ route(
 
 route('GET', 'api', 'hotels/getRealtyUnitByQR/:code', { key: 'app' }, ({ params }) => {
   const property = activeProperties().find(({ genId }) => `QR${genId}` === params.code)
-  if (!property) return refusal('We know no property with this code')
+  if (!property) return refusal(localised('We know no property with this code', 'Tidak ada properti dengan kode ini'))
   return success({ urlName: property.urlName, city: placeLabel(property.city) })
 })
 

@@ -2,6 +2,7 @@ import { users } from '../account/records'
 import { clock, day, startOf } from '../core/clock'
 import { findOne } from '../core/collection'
 import { idOf } from '../core/id'
+import { localised } from '../core/language'
 import { Refused } from '../core/route'
 import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from './home'
@@ -68,7 +69,10 @@ export function refuse(order: Order) {
 }
 
 export function checkIn(order: Order) {
-  if (checkinStatus(order, day(0)) === 0) throw new Refused('The check-in opens three days before your stay')
+  if (checkinStatus(order, day(0)) === 0)
+    throw new Refused(
+      localised('The check-in opens three days before your stay', 'Check-in dibuka tiga hari sebelum Anda menginap'),
+    )
   order.checkedIn = true
   changeDoorCode(order)
 }

@@ -1,5 +1,6 @@
 import { billWith, depositBill, instalmentBill } from '../checkout/pay/bills'
 import { findOne } from '../core/collection'
+import { localised } from '../core/language'
 import { refusal, route, success } from '../core/route'
 import { flag, listOf, number, oneOf, record, text } from '../core/schema'
 import { keepUpload } from '../files/uploads'
@@ -34,7 +35,10 @@ route('POST', 'api', 'rpm/checkin/:code', { key: 'app' }, ({ params }) => {
 /** Creates a new door code for the guest. */
 route('GET', 'api', 'rpm/resendKeyCode/:id', { key: 'app' }, ({ params }) => {
   const order = orderWith(params.id)
-  if (!order.checkedIn) return refusal('You can get a door code once you have checked in')
+  if (!order.checkedIn)
+    return refusal(
+      localised('You can get a door code once you have checked in', 'Kode pintu tersedia setelah Anda check-in'),
+    )
   changeDoorCode(order)
   return success({})
 })

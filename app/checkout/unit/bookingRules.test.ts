@@ -17,7 +17,7 @@ test.each<[string, Partial<PricedRoom>, typeof nights | typeof threeMonths, stri
     'a check-in on a closed Wednesday',
     { notAvailableForCheckInDay: [0, 3] },
     nights,
-    "Can't check in this unit on Sunday, Wednesday",
+    "Can't check in to this unit on Sunday, Wednesday",
   ],
   ['a check-in on an open day', { notAvailableForCheckInDay: [0, 6] }, nights, undefined],
   ['too few nights', { minimumStay: 7 }, nights, 'Minimum stay for this unit is 7 nights'],

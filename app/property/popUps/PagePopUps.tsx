@@ -94,13 +94,14 @@ export function useInfoPopUp(): PageInfo | undefined {
   const user = useAppSelector(getUserData)
   if (!isReady || !data) return undefined
 
-  if (!user.isLoggedIn) {
+  if (data.discountable && !user.isLoggedIn) {
     const go = () => NavigationService.navigate('register')
     const action = { caption: t('propPage.registerNow'), label: 'register-now-popup-info-button', go }
     return { popUpInfo: t('propPage.oneMoreStep'), action }
   }
-  const { haveBooked, dateCreated } = user
-  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER_TIME) {
+  const isNewUser =
+    user.isLoggedIn && !user.haveBooked && user.dateCreated && clock.now() - user.dateCreated < NEW_USER_TIME
+  if (data.discountable && isNewUser) {
     const go = () => dispatch(showUnitList())
     const action = { caption: t('propPage.bookNow'), label: 'book-now-popup-info-button', go }
     return { popUpInfo: t('propPage.discountWaiting'), action }

@@ -1,4 +1,5 @@
 import { users } from '../../account/records'
+import { localised } from '../../core/language'
 import { refusal, route, success } from '../../core/route'
 import { date, number, text } from '../../core/schema'
 import { latestUser } from '../../core/sessions'
@@ -30,9 +31,15 @@ route('GET', 'api', 'banks/iris', { key: 'app' }, () => success(payoutBanks))
 route('GET', 'api', 'banks/iris/check', { key: 'app', accountNumber: text, bank: text }, ({ query }) => {
   const { accountNumber } = query
   const owner = users.find(({ genId }) => genId === latestUser())
-  if (!owner || accountNumber.endsWith('000')) return refusal('We could not find out who holds this account')
+  if (!owner || accountNumber.endsWith('000'))
+    return refusal(
+      localised('We could not find out who holds this account', 'Pemilik rekening ini tidak dapat ditemukan'),
+    )
   if (accountNumber.endsWith('999')) {
-    return { ...refusal('There is no such account'), error_message: 'Account not found' }
+    return {
+      ...refusal(localised('There is no such account', 'Rekening ini tidak ada')),
+      error_message: 'Account not found',
+    }
   }
   return success({ account_name: owner.name })
 })

@@ -3,6 +3,7 @@ import { formatDay, minuteOf } from '@/core/time/day'
 import type { User } from '../../account/records'
 import { clock, day } from '../../core/clock'
 import { collection, findOne } from '../../core/collection'
+import { guestLanguage, localised } from '../../core/language'
 import { Refused } from '../../core/route'
 import { properties } from '../../property/records'
 import { isFreeFor, priceOf, type Stay } from '../../property/rules'
@@ -40,7 +41,7 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   const type = property.network ? 'daily' : form.stayDurationType
   const room = atOfferedPrice(findOne(property.rooms, { hotelRoomId: form.hotelRoomId0 }), type, form.price)
   const fault = faultOf(room, type, stay, form)
-  if (fault) throw new Refused(bidFaults[fault], property.network ? fault : WITH_REASON)
+  if (fault) throw new Refused(bidFaults[fault][guestLanguage()], property.network ? fault : WITH_REASON)
   if (property.network && stay.checkin === day(0) && minuteOf(clock.now()) >= LAST_CHECKIN) return undefined
 
   const offered = services.filter(({ code }) => property.addOns.includes(code))
@@ -73,7 +74,13 @@ function refuseRepeated(form: BidForm) {
   const now = clock.now()
   const recent = latestBids.filter(({ at }) => now - at < REPEAT_TIME)
   if (recent.some(({ form }) => form === bid)) {
-    throw new Refused('You have just sent this offer. Please wait a moment', 'offer2fast')
+    throw new Refused(
+      localised(
+        'You have just sent this offer. Please wait a moment',
+        'Anda baru saja mengirim penawaran ini. Mohon tunggu sebentar',
+      ),
+      'offer2fast',
+    )
   }
   latestBids.splice(0, latestBids.length, ...recent, { form: bid, at: now })
 }
@@ -84,14 +91,24 @@ function refuseImpossible(
   { network, formattedContractEndDate: end = checkout }: Property,
 ) {
   const code = network ? 'rooms_unavailable' : WITH_REASON
-  if (checkin < day(0)) throw new Refused('This check-in date has passed', code)
-  if (checkout <= checkin) throw new Refused('A stay ends after the day on which it begins', code)
-  if (checkout > end) throw new Refused(`This home can only be booked until ${formatDay(end, 'en')}`, code)
+  if (checkin < day(0))
+    throw new Refused(localised('This check-in date has passed', 'Tanggal check-in ini sudah lewat'), code)
+  if (checkout <= checkin)
+    throw new Refused(
+      localised('A stay ends after the day on which it begins', 'Tanggal check-out harus setelah tanggal check-in'),
+      code,
+    )
+  const lastDay = formatDay(end, guestLanguage())
+  const tooLate = localised(
+    `This home can only be booked until ${lastDay}`,
+    `Hunian ini hanya dapat dipesan hingga ${lastDay}`,
+  )
+  if (checkout > end) throw new Refused(tooLate, code)
 }
 
 const bidFaults = {
-  rooms_unavailable: 'This room is no longer available',
-  price_mismatch: 'The price of this room has changed',
+  rooms_unavailable: { en: 'This room is no longer available', id: 'Kamar ini sudah tidak tersedia' },
+  price_mismatch: { en: 'The price of this room has changed', id: 'Harga kamar ini sudah berubah' },
 }
 
 type BidFault = keyof typeof bidFaults
@@ -113,7 +130,8 @@ const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsW
  */
 export function changeAddOns(order: Order, ids: string[]) {
   refuseSettled(order)
-  if (isPayable(order)) throw new Refused('This order waits for its payment')
+  if (isPayable(order))
+    throw new Refused(localised('This order waits for its payment', 'Pesanan ini sedang menunggu pembayaran'))
   const { property, room } = homeOf(order)
   const { genId, stayDurationType: type, plan } = order
   const offered = services.filter(({ code }) => property.addOns.includes(code))

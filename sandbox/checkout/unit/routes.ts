@@ -1,3 +1,4 @@
+import { localised } from '../../core/language'
 import { refusal, route, success } from '../../core/route'
 import { count, date, flag, listOf, oneOf, record, text } from '../../core/schema'
 import { propertyWithId } from '../../property/records'
@@ -15,7 +16,11 @@ import { bidFields } from './form'
 /** Places a bid. The bid is approved at once, unless the host has to confirm it. */
 route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidFields }, ({ user, body, origin }) => {
   const order = placeBid(body, user)
-  if (!order) return { ...refusal('There is no room for tonight'), bidStatus: 'rejected' }
+  if (!order)
+    return {
+      ...refusal(localised('There is no room for tonight', 'Tidak ada kamar untuk malam ini')),
+      bidStatus: 'rejected',
+    }
   const bidStatus = isAuto(order) ? 'approved' : 'wait'
   return success(bidReply(order, origin), { bidStatus, orderId: order.orderId })
 })

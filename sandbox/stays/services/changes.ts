@@ -3,6 +3,7 @@ import type { Day } from '@/core/time/day'
 import { day } from '../../core/clock'
 import { findOne } from '../../core/collection'
 import { idOf } from '../../core/id'
+import { localised } from '../../core/language'
 import { Refused } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { orders } from '../records'
@@ -45,8 +46,10 @@ export function slotsOn(day: Day, kind: VisitKind, property: string) {
 /** Books a visit and deducts its points. */
 export function requestVisit({ care, property }: Order & { care: Care }, request: VisitRequest) {
   const { kind, day, time, roomType } = request
-  if (!slotsOn(day, kind, property).includes(time)) throw new Refused('This time is taken')
-  if (!spendPoints(care, request)) throw new Refused('You have no visits left')
+  if (!slotsOn(day, kind, property).includes(time))
+    throw new Refused(localised('This time is taken', 'Waktu ini sudah terisi'))
+  if (!spendPoints(care, request))
+    throw new Refused(localised('You have no visits left', 'Poin kunjungan Anda sudah habis'))
   visitsOf(care, kind).push({ scheduleDate: day, scheduleTime: time, status: 'Scheduled', roomType, photos: 0 })
 }
 

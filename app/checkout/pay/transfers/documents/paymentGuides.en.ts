@@ -10,7 +10,7 @@ export const paymentGuides = {
     notPaid:
       "We haven't received your payment. Please make sure you pay to Virtual Account number on the payment page.",
     choose: 'Please choose Virtual Account below',
-    afterPayment: 'We will process your booking after payment has been transferred to account below.',
+    afterPayment: 'We will process your booking after the payment has been transferred to the account below.',
     tapToCopy: 'Copy',
     transOtherBank: 'Transfer Other Bank',
     howToPayOther: 'How To Pay (Other Bank)',
