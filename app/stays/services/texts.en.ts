@@ -20,7 +20,7 @@ export const servicesTexts = {
     purchaseCleaning: 'Purchase Cleaning Point',
     pointsFor: {
       one: '1 Cleaning Point = %{price}',
-      other: '%{count} Cleaning Points = %{price}',
+      other: '%{count} Cleaning Point = %{price}',
     },
     cleaning: {
       name: 'Cleaning',
