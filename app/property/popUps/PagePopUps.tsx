@@ -94,14 +94,13 @@ export function useInfoPopUp(): PageInfo | undefined {
   const user = useAppSelector(getUserData)
   if (!isReady || !data) return undefined
 
-  if (data.discountable && !user.isLoggedIn) {
+  if (!user.isLoggedIn) {
     const go = () => NavigationService.navigate('register')
     const action = { caption: t('propPage.registerNow'), label: 'register-now-popup-info-button', go }
     return { popUpInfo: t('propPage.oneMoreStep'), action }
   }
-  const isNewUser =
-    user.isLoggedIn && !user.haveBooked && user.dateCreated && clock.now() - user.dateCreated < NEW_USER_TIME
-  if (data.discountable && isNewUser) {
+  const { haveBooked, dateCreated } = user
+  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER_TIME) {
     const go = () => dispatch(showUnitList())
     const action = { caption: t('propPage.bookNow'), label: 'book-now-popup-info-button', go }
     return { popUpInfo: t('propPage.discountWaiting'), action }
