@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { APP_STATE, STORAGE_KEY } from '@/core/constants'
@@ -12,6 +13,7 @@ import type { Bid } from '@/stays/shared/bid'
 import { allowMoves, playNetwork, showScreen, signIn } from '@/testing'
 
 import { resumeOrder } from '../order/resumeOrder'
+import { withOrder } from '../order/withOrder'
 import { guestInfoSet, setDiscount, setBid } from '../updates'
 import PaymentScreen from './PaymentScreen'
 
@@ -144,6 +146,26 @@ test('after an expired session, the guest signs in and continues with the same o
   act(() => void signIn(store))
   ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data: bid })
   await waitFor(() => expect(store.getState().paymentReducer.bid).toMatchObject({ genId: 'B7K2M9' }))
+})
+
+test('after an expired session, the last step before a payment leads back to the payment methods', async () => {
+  const { nextCall, store } = await show()
+  screen.unmount()
+  const LastStep = withOrder(() => <Text>PAY NOW</Text>)
+  showScreen(<LastStep route={{ key: 'ovo', name: 'ovo', params: { bidGenId: 'B7K2M9' } }} />, store)
+  expect(screen.getByText('PAY NOW')).toBeTruthy()
+  // A sign-out also removes the choices that the device has stored.
+  await secureStorage.removeItem(`${STORAGE_KEY.ORDER_CHOICES}ayu`)
+  act(() => {
+    store.dispatch(updateAppState(APP_STATE.RUNNING))
+    store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })
+    signIn(store)
+  })
+  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data: bid })
+  ;(await nextCall('paymentTypesDelta')).answer({ status: 'success', data: methods })
+  const opened = ['paymentScreen', { bidGenId: 'B7K2M9' }]
+  await waitFor(() => expect(NavigationService.navigate).toHaveBeenCalledWith(...opened))
+  expect(screen.queryByText('PAY NOW')).toBeNull()
 })
 
 test('a discount chosen in another browser tab does not change the price in this one', async () => {

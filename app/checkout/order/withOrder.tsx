@@ -45,6 +45,7 @@ function OrderInUrl({ route, children }: { route: StepRoute; children: ReactNode
   const [isRead, setIsRead] = useState(!bidGenId || (bid?.genId === bidGenId && isNew))
   // A sign-out removes the order from the store. The order is loaded again after its owner has signed in.
   const isOther = bid?.genId !== bidGenId
+  if (bidGenId && isRead && isOther) setIsRead(false)
 
   if (!bidGenId || (isRead && !isOther)) return children
   return <OrderReading step={route.name} bidGenId={bidGenId} onRead={() => setIsRead(true)} />
