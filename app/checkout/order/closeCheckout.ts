@@ -5,10 +5,12 @@ const isOutside = (path: string) => !/^[/](payment|veritransWebView)\b/.test(pat
 
 /** Closes all steps of the checkout, including those that only the browser's history still knows after a reload. */
 export async function closeCheckout() {
-  const isLeft = goBackPastReloadTo(isOutside)
-  if (isLeft) return isLeft
+  const leaving = goBackPastReloadTo(isOutside)
+  if (leaving) {
+    await leaving
+    return
+  }
   const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const checkout = routes?.findLast(({ name }) => name === 'payment')
   if (checkout) NavigationService.close(checkout.key)
-  return undefined
 }
