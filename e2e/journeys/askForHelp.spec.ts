@@ -11,7 +11,7 @@ test('a guest opens a campaign message, which shows its promotion and is then ma
   await tabBar.tab('Notifications (2)').click()
   await page.getByText('Save 10% on your next stay in Bali').click()
   await expect(page).toHaveURL(/promotionDetail/)
-  await tabBar.goBack()
+  await page.goBack()
   await expect(tabBar.tab('Notifications (1)')).toBeVisible()
 })
 

@@ -124,7 +124,7 @@ test('a changed length of stay applies to the search, the price and the bid', as
   const [bid] = await sandbox.findCalls({ path: 'bids' })
   expect(bid?.body).toMatchObject({ ...dates, stayDurationType: 'monthly', numberOfInstallment: 3 })
 
-  await unit.goBack()
+  await page.goBack()
   await expect(cleaning).not.toBeChecked()
   expect(await unit.readAmount()).toBe(amount)
 })

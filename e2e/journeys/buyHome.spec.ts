@@ -84,7 +84,7 @@ test('a home for sale reopens after a reload, and a shared link and the search f
   await expect(results.chip('Unfurnished')).toBeChecked()
   await expect(results.card(1)).toContainText('Rumah Teratai')
 
-  await results.reload()
+  await page.reload()
   await results.backButton.click()
   const form = new BuyForm(page)
   await expect(form.tab).toHaveAttribute('aria-selected', 'true')

@@ -22,7 +22,7 @@ test('a guest calls the staff, leaves the call, comes back and hangs up', async 
   await call.muteButton.click()
   await expect(call.muteButton).toBeChecked()
 
-  await call.goBack()
+  await page.goBack()
   await call.bar.click()
   await call.endButton.click()
   await expect(call.words('COMPLETED')).toBeVisible()

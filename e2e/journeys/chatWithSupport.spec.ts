@@ -33,7 +33,7 @@ test('a guest reports an issue, sends a photo, and gets replies even while the c
   await expect(chat.message('Thank you for the photo.')).toBeVisible()
   await chat.lookAtPicture()
 
-  await chat.reload()
+  await page.reload()
   await expect(chat.picture).toBeVisible()
   await expect(chat.message('Sejak tadi pagi')).toHaveCount(1)
 
@@ -81,14 +81,14 @@ test('a message written offline stays in the chat, and is sent only once', async
   await expect
     .poll(() => page.evaluate(() => Object.keys(localStorage).filter(key => key.includes('CHAT_DRAFT'))))
     .toHaveLength(1)
-  await chat.reload()
+  await page.reload()
   await expect(chat.message('Halo?')).toBeVisible()
   await expect(chat.input).toHaveValue('Apakah ada')
   await chat.sendAgain.click()
   await expect(chat.message(ANSWER)).toBeVisible()
   await expect(chat.sendAgain).toBeHidden()
 
-  await chat.reload()
+  await page.reload()
   await expect(chat.message(ANSWER)).toBeVisible()
   await expect(chat.message('Halo?')).toHaveCount(1)
 })

@@ -40,7 +40,7 @@ test('a guest books for somebody else, and what was typed survives a reload', as
   await form.terms.click()
   await form.continueButton.click()
   await expect(form.chooseMethod).toBeVisible()
-  await form.goBack()
+  await page.goBack()
   await expect(form.guestEmail).toHaveValue('bagus@example.com')
 })
 

@@ -21,7 +21,7 @@ test('a guest narrows the results to one building, and clears the filter again',
   await expect(results.card(1)).toContainText('Sawo')
   await expect(results.filterButton).toBeFocused()
 
-  await results.reload()
+  await page.reload()
   await expect(results.filterButton).toHaveText(/\(1\)/)
   await expect(results.card(1)).toContainText('Sawo')
 

@@ -19,7 +19,7 @@ test('a guest opens a deal, and searches by budget', async ({ page, sandbox }) =
   await deal.click()
   const home = new PropertyPage(page)
   await home.closeInfoButton.click()
-  await home.goBack()
+  await page.goBack()
 
   await explore.scrollToSection('budgetFilter')
   const budget = explore.section('budgetFilter')
@@ -44,6 +44,6 @@ test('deals can be loaded again after a failure, and stay visible when a later l
   await expect(deals).toContainText('IDR 5,000,000 / month')
 
   await sandbox.addFault({ path: 'hotels/homepageDeals', answer: 'drop' })
-  await explore.reload()
+  await page.reload()
   await expect(deals).toContainText('IDR 5,000,000 / month')
 })

@@ -135,13 +135,13 @@ test('offline, the home tab shows what it has loaded before, or else "Try Again"
   await expect(tryAgain).toHaveCount(11)
 
   await context.setOffline(false)
-  await explore.reload()
+  await page.reload()
   await explore.scrollToEnd()
   await expect(explore.heart('Rumah Cempaka')).toBeVisible()
   await expect(explore.section('recommendationBuySell')).toContainText('Kenanga 31C')
 
   await context.setOffline(true)
-  await explore.reload()
+  await page.reload()
   await explore.scrollToEnd()
   for (const [key, home] of [
     ['priceSlashed', 'Menara Kenanga'],

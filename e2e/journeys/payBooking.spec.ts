@@ -67,7 +67,7 @@ test('card, whose number is sent only to the payment services, and "back" does n
   await payment.payNow.click()
   await payment.pageButton('Pay').click()
   await payment.expectPaidStay()
-  await payment.goBack()
+  await page.goBack()
   await expect(new TabBar(page).currentTab).toHaveAccessibleName('Explore')
   expect(told).toEqual(new Set(['/tokens/v2/credit_card_tokens', '/gateway/v2/token']))
   const stored = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))

@@ -17,13 +17,13 @@ test('a reload and a shared link keep the filter of the results', async ({ page 
   await expect(results.card(1)).toContainText('Unfurnished')
   const first = (await results.card(1).textContent()) ?? ''
 
-  await results.reload()
+  await page.reload()
   await expect(results.card(1)).toHaveText(first)
   await expect(results.chip('No Minimum Stay')).toBeChecked()
 
   await results.searchButton.click()
   await expect(new DestinationPicker(page).field).toContainText('Jakarta')
-  await results.reload()
+  await page.reload()
   await expect(new DestinationPicker(page).field).toContainText('Jakarta')
   await expect(results.chip('Unfurnished')).toBeChecked()
   await new SearchForm(page).findButton.click()
@@ -42,7 +42,7 @@ test('after a reload of the results, "back" leads to a search box with the same 
   await explore.scrollToSection('Handpicked')
   await explore.city('Bandung').click()
   await expect(results.card(1)).toBeVisible()
-  await results.reload()
+  await page.reload()
   await expect(results.card(1)).toBeVisible()
   await page.goBack()
   await expect(explore.destinationField).toContainText('Bandung')

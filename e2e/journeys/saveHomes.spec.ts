@@ -22,7 +22,7 @@ test('a heart saves a home at once, and asks before it removes one', async ({ pa
   await expect(results.heart(1)).not.toBeChecked()
 
   await sandbox.expectCall({ method: 'PUT', path: 'users/wishlist/*', count: 2 })
-  await results.reload()
+  await page.reload()
   await expect(results.heart(2)).toBeChecked()
   await expect(results.heart(1)).not.toBeChecked()
 })

@@ -24,7 +24,7 @@ test('a guest opens bookings and their payment, and they disappear after signing
   await expect(bookings.card('RMX30011')).toBeInViewport()
   await sandbox.removeFaults()
 
-  await bookings.reload()
+  await page.reload()
   await bookings.card('RMX30001').getByTestId('pay-booking').dblclick()
   await expect(booking.words('Virtual Account')).toBeVisible()
 

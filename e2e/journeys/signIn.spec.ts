@@ -64,7 +64,7 @@ test('pressing a heart saves the home after the guest has signed in', async ({ p
   // Budi has already saved this home, and it must stay saved when he signs in.
   await account.logIn('budi@example.com', 'rahasia123')
   await expect(results.heart(1)).toBeChecked()
-  await results.reload()
+  await page.reload()
   await expect(results.heart(1)).toBeChecked()
 })
 
@@ -173,7 +173,7 @@ test('a user who has to change the password cannot skip it', async ({ page }) =>
   await account.oldPassword.fill('rahasia123')
   await account.savePassword.click()
   await expect(account.alert).toContainText('Your password has been changed')
-  await account.goBack()
+  await page.goBack()
   await expect(account.savePassword).toBeHidden()
 })
 

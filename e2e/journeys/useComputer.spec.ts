@@ -56,7 +56,7 @@ test('a guest gets from the first start to a home with mouse and keyboard', asyn
   await expect(page).toHaveURL(url)
   const property = new PropertyPage(page)
   await property.closeInfoButton.click()
-  await property.goBack()
+  await page.goBack()
   await expect(home).toBeFocused()
 })
 

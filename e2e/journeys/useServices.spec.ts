@@ -52,7 +52,7 @@ test('a resident buys points and spends one on a visit', async ({ page, sandbox 
   await services.requestButton.click()
   await expect(services.points).toHaveText('3')
   await expect(services.words('04 Mar 2027 · 10:00')).toBeVisible()
-  await services.reload()
+  await page.reload()
   await expect(services.points).toHaveText('3')
   await services.press(services.backButton, new BookingPage(page).homeName)
 })
@@ -95,7 +95,7 @@ test('a cancelled repair moves to the history, and another one is paid', async (
   await expect(web.frame.contentFrame().getByRole('status')).toContainText('Thank you')
   await web.backButton.click()
   await expect(services.payButton).toHaveText('Paid')
-  await services.reload()
+  await page.reload()
   await expect(services.payButton).toHaveText('Paid')
 
   await services.historyTab.click()

@@ -21,7 +21,7 @@ test('only one video plays at a time, and none behind another screen', async ({ 
   await feed.homeButton(1).click()
   await new PropertyPage(page).closeInfoButton.click()
   expect(await feed.playing()).toEqual([])
-  await feed.goBack()
+  await page.goBack()
   await expect(feed.homeButton(1)).toBeVisible()
   expect(await feed.playing()).toEqual([])
 })
