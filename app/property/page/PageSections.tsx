@@ -6,6 +6,7 @@ import {
   type Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewInstance,
 } from 'react-native'
 
 import { FailureBoundary } from '@/components/FailureBoundary'
@@ -17,7 +18,7 @@ import { noteScroll } from '../shared/noteScroll'
 import { CONTENT_TOP } from '../shared/useSections'
 
 interface PageSectionsProps {
-  ref?: Ref<ScrollView>
+  ref?: Ref<ScrollViewInstance>
   /** The tab bar, which sticks to the top while the page scrolls. */
   bar?: ReactNode
   /** The sections, including empty ones. */
