@@ -26,5 +26,5 @@ export function FontAwesomeIcon(props: ComponentProps<IconSet>) {
     )
   }, [Icon])
 
-  return Icon && <Icon {...props} />
+  return Icon && <Icon aria-hidden {...props} />
 }

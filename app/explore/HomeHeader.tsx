@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraLogo } from '@/components/RumoraLogo'
 import { RumoraText } from '@/components/RumoraText'
@@ -45,7 +45,7 @@ function SearchPill() {
 
   return (
     <RumoraPressable onPress={chooseDestination} style={styles.pill} {...generateTestLabel('search-pill')}>
-      <Ionicons name="search-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      <Icon name="search-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
       <RumoraText numberOfLines={1} style={styles.pillText}>
         {t('explore.findAcc')}
       </RumoraText>

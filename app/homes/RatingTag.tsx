@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -15,7 +15,7 @@ export function RatingTag({ rating, style }: { rating: number; style?: StyleProp
   const t = useTexts()
   return (
     <Tag style={[styles.tag, style]}>
-      {rating > 0 && <Ionicons name="star" size={15} color={Colors.white} />}
+      {rating > 0 && <Icon name="star" size={15} color={Colors.white} />}
       <RumoraText size={12} bold style={styles.text}>
         {rating > 0 ? ratingText(rating) : t('homeCard.new')}
       </RumoraText>

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { useTexts } from '@/core/texts/i18n'
@@ -54,7 +54,7 @@ export function WishlistHeart({ property, onPress, style, isBoxed, accessibility
     >
       {isBoxed ? (
         <View style={styles.box}>
-          <Ionicons name="heart" size={15} color={isWishlist ? Colors.rumoraRed : Colors.rumoraDarkgray} />
+          <Icon name="heart" size={15} color={isWishlist ? Colors.rumoraRed : Colors.rumoraDarkgray} />
         </View>
       ) : (
         <Picture source={isWishlist ? savedHeart : heart} style={styles.icon} />

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { Deferred } from '@/components/Deferred'
 import { FoldingSection } from '@/components/FoldingSection'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import HtmlContent from '@/components/html/HtmlContent'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { PageScroll } from '@/components/screens/PageScroll'
@@ -79,7 +79,7 @@ function QuestionList() {
         {...generateTestLabel('property-rules-button')}
       >
         <RumoraText style={styles.name}>{t('faq.rules')}</RumoraText>
-        <Ionicons name="chevron-forward" size={Layout.tinyIconSize} />
+        <Icon name="chevron-forward" size={Layout.tinyIconSize} />
       </RumoraPressable>
     </PageScroll>
   )

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
@@ -6,6 +5,7 @@ import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay'
@@ -67,7 +67,7 @@ function AccountDeletion() {
           aria-label={t('common.Close')}
           {...generateTestLabel('close-button')}
         >
-          <Ionicons name="close" size={Layout.smallIconSize} color={Colors.black} />
+          <Icon name="close" size={Layout.smallIconSize} color={Colors.black} />
         </RumoraPressable>
         <RumoraText id={DELETION_TITLE} role="heading" size={16} bold style={styles.text}>
           {t('profile.confDeletionTitle')}

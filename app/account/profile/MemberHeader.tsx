@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
@@ -54,7 +54,7 @@ export function MemberHeader({ name, email, point }: MemberHeaderProps) {
             {t('account.balance', { point })}
           </RumoraText>
         </View>
-        <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.dimgray} />
+        <Icon name="chevron-forward" size={Layout.tinyIconSize} color={Colors.dimgray} />
       </RumoraPressable>
     </View>
   )

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
@@ -24,7 +24,7 @@ export function MenuRow({ icon, title, hasArrow, isRed = false, onPress, accessi
       <RumoraText size={14} bold={isRed} numberOfLines={2} style={[styles.title, isRed && styles.red]}>
         {title}
       </RumoraText>
-      {hasArrow && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.dimgray} />}
+      {hasArrow && <Icon name="chevron-forward" size={Layout.tinyIconSize} color={Colors.dimgray} />}
     </RumoraPressable>
   )
 }

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
@@ -28,7 +28,7 @@ export function UpdatePhoneBanner() {
         onPress={() => NavigationService.navigate('otpModal', { title: t('phoneBanner.title') })}
         {...generateTestLabel('update-phone-banner')}
       >
-        <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.orange} />
+        <Icon name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.orange} />
         <RumoraText size={14} style={styles.text}>
           {t('phoneBanner.request')} <RumoraText bold>{t('phoneBanner.link')}</RumoraText>
         </RumoraText>
@@ -39,7 +39,7 @@ export function UpdatePhoneBanner() {
         aria-label={t('common.Close')}
         {...generateTestLabel('close-phone-banner')}
       >
-        <Ionicons name="close-outline" size={Layout.tinyIconSize} color={Colors.black} />
+        <Icon name="close-outline" size={Layout.tinyIconSize} color={Colors.black} />
       </RumoraPressable>
     </View>
   )

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
@@ -17,7 +17,7 @@ export function MessageBox({ isVisible, text, translate }: MessageBoxProps) {
   if (!isVisible || !text) return null
   return (
     <View style={styles.box}>
-      <Ionicons name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+      <Icon name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
       <RumoraText size={12} style={styles.text}>
         {translate ? t(text) : text}
       </RumoraText>

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -22,11 +22,7 @@ export function PasswordEye({ isVisible, onChange, style }: PasswordEyeProps) {
       onPress={() => onChange(!isVisible)}
       aria-label={t(isVisible ? 'password.hide' : 'password.show')}
     >
-      <Ionicons
-        name={isVisible ? 'eye-outline' : 'eye-off-outline'}
-        size={Layout.tinyIconSize}
-        color={Colors.dimgray}
-      />
+      <Icon name={isVisible ? 'eye-outline' : 'eye-off-outline'} size={Layout.tinyIconSize} color={Colors.dimgray} />
     </RumoraPressable>
   )
 }

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { TextLink } from '@/components/buttons/TextLink'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { openLink } from '@/core/links/link'
@@ -88,7 +88,7 @@ export function ImageItem({ url, onPress }: { url: string; onPress?: () => void 
 export function FileItem({ name }: { name: string }) {
   return (
     <View style={styles.file}>
-      <Ionicons name="document-outline" size={16} color={Colors.rumoraDarkgray} />
+      <Icon name="document-outline" size={16} color={Colors.rumoraDarkgray} />
       <RumoraText style={styles.text}>{name.length > 13 ? `${name.slice(0, 10)}...` : name}</RumoraText>
     </View>
   )

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldInput } from '@/components/fields/FieldInput'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { isSendKey } from '@/platform/keyboard'
@@ -31,7 +31,7 @@ export function MessageInput(props: MessageInputProps) {
         disabled={disabled}
         style={styles.button}
       >
-        <Ionicons name="camera-outline" size={Layout.smallIconSize} color={ICON_COLOR} />
+        <Icon name="camera-outline" size={Layout.smallIconSize} color={ICON_COLOR} />
       </RumoraPressable>
       <FieldInput
         value={textMessage}
@@ -56,7 +56,7 @@ export function MessageInput(props: MessageInputProps) {
         onPress={onRightPress}
         style={styles.button}
       >
-        <Ionicons name="send" size={Layout.baseIconSize} color={textMessage ? Colors.rumoraRed : ICON_COLOR} />
+        <Icon name="send" size={Layout.baseIconSize} color={textMessage ? Colors.rumoraRed : ICON_COLOR} />
       </RumoraPressable>
     </View>
   )

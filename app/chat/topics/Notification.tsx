@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { MessageView } from '@/components/MessageView'
@@ -52,7 +52,7 @@ function CampaignMessage({ message, onPress }: { message: InboxMessage; onPress:
       onPress={onPress}
       style={[styles.message, isNew && styles.newMessage]}
     >
-      <Ionicons
+      <Icon
         name="notifications-outline"
         size={Layout.smallIconSize}
         color={isNew ? Colors.rumoraDarkred : Colors.dimgray}

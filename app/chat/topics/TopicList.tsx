@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
@@ -6,6 +5,7 @@ import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationBut
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraHeader } from '@/components/RumoraHeader'
@@ -49,7 +49,7 @@ export function TopicList<Topic extends { name: string }>(props: TopicListProps<
               <RumoraText numberOfLines={1} style={styles.name}>
                 {item.name}
               </RumoraText>
-              <Ionicons name="chevron-forward" size={15} color={Colors.dimgray} />
+              <Icon name="chevron-forward" size={15} color={Colors.dimgray} />
             </RumoraPressable>
           )}
         />

@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
@@ -13,7 +13,7 @@ export default function PopupBookingForSomeoneElse({ closeModal }: ContentProps<
   return (
     <View style={styles.notice}>
       <View style={styles.pill}>
-        <Ionicons name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkred} />
+        <Icon name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkred} />
         <RumoraText bold style={styles.important}>
           {t('common.IMPORTANT')}
         </RumoraText>

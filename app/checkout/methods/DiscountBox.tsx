@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
@@ -41,13 +41,13 @@ function AppliedDiscount({ discount }: { discount: NonNullable<PricedOffer['disc
   return (
     <View>
       <View style={styles.box}>
-        {type && <Ionicons name={icons[type]} size={Layout.smallIconSize} color={Colors.black} />}
+        {type && <Icon name={icons[type]} size={Layout.smallIconSize} color={Colors.black} />}
         <View style={styles.words}>
           <View style={styles.title}>
             <RumoraText bold numberOfLines={2} style={styles.shrinking}>
               {title}
             </RumoraText>
-            <Ionicons name="checkmark-circle" size={Layout.tinyIconSize} color={Colors.green} />
+            <Icon name="checkmark-circle" size={Layout.tinyIconSize} color={Colors.green} />
           </View>
           {type === 'coupon' && (
             <RumoraText size={12} style={styles.quiet}>

@@ -1,14 +1,14 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { brands, findBrand, type Brand } from '@/components/brands'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
 /** The logos of a payment method, one below the other, or the icon of a card. */
 export const PaymentLogos = ({ logos, isFaint }: { logos: readonly Brand[]; isFaint: boolean }) => (
   <View aria-hidden style={styles.logos}>
-    {logos.length === 0 && <Ionicons name="card-outline" size={Layout.smallIconSize} color={Colors.dimgray} />}
+    {logos.length === 0 && <Icon name="card-outline" size={Layout.smallIconSize} color={Colors.dimgray} />}
     {logos.map(({ name, color }) => (
       <RumoraText
         key={name}

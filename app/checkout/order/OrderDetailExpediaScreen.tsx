@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice } from '@/core/money'
@@ -72,7 +72,7 @@ function NetworkPrice({ offer }: { offer: PricedOffer }) {
         note={t('expedia.approximatePrice')}
       />
       <View style={styles.banner}>
-        <Ionicons name="trending-up" size={Layout.tinyIconSize} color={Colors.rumoraDarkred} />
+        <Icon name="trending-up" size={Layout.tinyIconSize} color={Colors.rumoraDarkred} />
         <RumoraText style={styles.bannerText}>{t('expedia.priceMayIncrease')}</RumoraText>
       </View>
       <RumoraText>

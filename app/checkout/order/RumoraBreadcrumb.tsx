@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -22,7 +22,7 @@ export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Breadcrumb[] }
       {steps.map(({ text, active, current }, index) => (
         <View key={text} role="listitem" aria-current={current ? 'step' : undefined} style={styles.step}>
           {index > 0 && (
-            <Ionicons
+            <Icon
               name="chevron-forward"
               size={15}
               color={active ? Colors.rumoraDarkgray : Colors.gray}

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -10,7 +10,7 @@ export function Attention({ children }: { children: string }) {
   const t = useTexts()
   return (
     <View style={styles.box}>
-      <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+      <Icon name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
       <RumoraText style={styles.text}>
         <RumoraText bold>{t('common.attention')}!</RumoraText> {children}
       </RumoraText>

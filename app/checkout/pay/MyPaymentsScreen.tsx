@@ -1,11 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import { useEffect, type ComponentProps } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { fetchUserData } from '@/account/actions'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
@@ -34,18 +34,18 @@ export default function MyPaymentsScreen() {
 }
 
 interface SavedDataLinkProps {
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   label: string
   route: 'myBankAccount' | 'myCard'
 }
 
 const SavedDataLink = ({ icon, label, route }: SavedDataLinkProps) => (
   <RumoraPressable {...generateTestLabel(route)} onPress={() => NavigationService.navigate(route)} style={styles.row}>
-    <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
+    <Icon name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
     <RumoraText size={16} style={styles.label}>
       {label}
     </RumoraText>
-    <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.gray} />
+    <Icon name="chevron-forward" size={Layout.tinyIconSize} color={Colors.gray} />
   </RumoraPressable>
 )
 

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { Timer } from '@/components/Timer'
@@ -17,7 +17,7 @@ export function TimeLeft({ deadline, onTimeOut }: TimeLeftProps) {
   const t = useTexts()
   return (
     <View style={styles.box}>
-      <Ionicons name="time-outline" size={Layout.smallIconSize} />
+      <Icon name="time-outline" size={Layout.smallIconSize} />
       <RumoraText bold style={styles.label}>
         {t('bankTransfer.completePaymentIn')}
       </RumoraText>

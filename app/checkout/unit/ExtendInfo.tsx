@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -33,7 +33,7 @@ export function ExtendInfo({ bookings, checkInDate, onExtend }: ExtendInfoProps)
       </RumoraText>
       <RumoraPressable style={styles.button} onPress={onExtend} {...generateTestLabel('extend-button')}>
         <RumoraText bold>{t('unitDetailPage.extend').toUpperCase()}</RumoraText>
-        <Ionicons name="add-circle-outline" size={Layout.tinyIconSize} color={Colors.black} />
+        <Icon name="add-circle-outline" size={Layout.tinyIconSize} color={Colors.black} />
       </RumoraPressable>
     </View>
   )

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
 import { RumoraFakeTextbox } from '@/components/fields/RumoraFakeTextbox'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
@@ -90,8 +90,8 @@ function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps
   )
 }
 
-const CalendarIcon = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
-const LengthIcon = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+const CalendarIcon = () => <Icon name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+const LengthIcon = () => <Icon name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
 
 /** Recommends longer stays. After the guest has closed the recommendation, it is gone until the tab is opened again. */
 function MonthlySuggestion() {
@@ -111,7 +111,7 @@ function MonthlySuggestion() {
         onPress={() => setIsOpen(false)}
         {...generateTestLabel('close-suggestion')}
       >
-        <Ionicons name="close" size={18} color={Colors.rumoraRed} />
+        <Icon name="close" size={18} color={Colors.rumoraRed} />
       </RumoraPressable>
     </View>
   )

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
@@ -35,7 +35,7 @@ export function UnitSummary({ room }: { room: PricedRoom | null }) {
           {...readAs(bedrooms ? bedroomWords(bedrooms, t) : t('common.beds', { count: beds }))}
         >
           <RumoraText>{bedrooms || beds}</RumoraText>
-          <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
+          <Icon name="bed-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
         </View>
       )}
       {bathrooms > 0 && (

@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { RumoraPressable } from './RumoraPressable'
 
@@ -23,7 +23,7 @@ export const RumoraInfoButton = ({
   ...press
 }: RumoraInfoButtonProps) => (
   <RumoraPressable {...generateTestLabel(accessibilityLabel)} {...press} hitSlop={12} style={[styles.button, style]}>
-    <Ionicons name="information-circle-outline" size={size} color={color} />
+    <Icon name="information-circle-outline" size={size} color={color} />
   </RumoraPressable>
 )
 

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet } from 'react-native'
 
 import { NavigationService } from '@/core/navigation'
@@ -6,6 +5,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
 
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { RumoraText } from '../RumoraText'
 import { RumoraPressable } from './RumoraPressable'
@@ -46,7 +46,7 @@ export function RumoraNavigationButton(props: RumoraNavigationButtonProps) {
           {text}
         </RumoraText>
       ) : (
-        <Ionicons name={type === 'close' ? 'close' : 'arrow-back'} size={Layout.smallIconSize} color={color} />
+        <Icon name={type === 'close' ? 'close' : 'arrow-back'} size={Layout.smallIconSize} color={color} />
       )}
     </RumoraPressable>
   )

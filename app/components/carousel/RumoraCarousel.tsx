@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { Children, useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
@@ -8,6 +7,7 @@ import { useScrollRest } from '@/platform/scrollRest'
 
 import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { useColumnWidth } from '../PhoneColumn'
 import { useReducedMotion } from '../useReducedMotion'
@@ -170,7 +170,7 @@ const CarouselArrow = ({ direction, label, onPress }: CarouselArrowProps) => (
     {...generateTestLabel(`photo-${direction}`)}
   >
     <View style={styles.disc}>
-      <Ionicons name={`chevron-${direction}`} size={20} color={Colors.white} />
+      <Icon name={`chevron-${direction}`} size={20} color={Colors.white} />
     </View>
   </RumoraPressable>
 )

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import { useState, type ComponentProps } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon, type IconName } from '../Icon'
 import { ListRow } from '../lists/ListRow'
 import { RumoraList } from '../lists/RumoraList'
 import { Colors, Layout } from '../looks/StyleConstants'
@@ -11,7 +11,7 @@ import { Sheet } from '../overlays/Sheet'
 import { RumoraText } from '../RumoraText'
 
 interface DropdownProps {
-  icon?: ComponentProps<typeof Ionicons>['name']
+  icon?: IconName
   title: string
   value: string
   /** Whether `value` is only a placeholder. */
@@ -44,11 +44,11 @@ export function Dropdown({
         onPress={() => setIsOpen(true)}
         style={styles.field}
       >
-        {icon && <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.black} />}
+        {icon && <Icon name={icon} size={Layout.tinyIconSize} color={Colors.black} />}
         <RumoraText numberOfLines={1} style={[styles.value, isEmpty && styles.empty]}>
           {value}
         </RumoraText>
-        <Ionicons name="chevron-down" size={Layout.tinyIconSize} color={Colors.black} />
+        <Icon name="chevron-down" size={Layout.tinyIconSize} color={Colors.black} />
       </RumoraPressable>
       <Sheet title={title} isOpen={isOpen} onClose={close} style={styles.sheet}>
         <RumoraList

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput } from './FieldInput'
 
@@ -22,7 +22,7 @@ export function FilterInput({ value, placeholder, onChangeText }: FilterInputPro
         aria-label={placeholder}
         onChangeText={onChangeText}
       />
-      <Ionicons name="search" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.icon} />
+      <Icon name="search" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.icon} />
     </View>
   )
 }

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 
@@ -28,7 +28,7 @@ export function KeywordInput({
   const t = useTexts()
   return (
     <View style={[styles.box, style]}>
-      <Ionicons name="search-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      <Icon name="search-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
       <FieldInput
         {...focus}
         value={keyword}
@@ -47,7 +47,7 @@ export function KeywordInput({
           onPress={onClearKeyword}
           hitSlop={12}
         >
-          <Ionicons name="close-circle" size={Layout.tinyIconSize} color={Colors.dimgray} />
+          <Icon name="close-circle" size={Layout.tinyIconSize} color={Colors.dimgray} />
         </RumoraPressable>
       )}
     </View>

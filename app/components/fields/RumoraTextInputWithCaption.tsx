@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
+import { Icon, type IconName } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { RumoraText } from '../RumoraText'
 import { FieldInput, type FieldInputProps } from './FieldInput'
@@ -11,7 +10,7 @@ interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' 
   caption: string
   /** The style of the caption. */
   textStyle?: StyleProp<TextStyle>
-  icon?: ComponentProps<typeof Ionicons>['name']
+  icon?: IconName
   bordered?: boolean
   errorMessage?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -32,7 +31,7 @@ export function RumoraTextInputWithCaption({
   return (
     <View>
       <View style={[styles.row, bordered && styles.bordered, containerStyle]}>
-        {icon && <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.icon} />}
+        {icon && <Icon name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.icon} />}
         <View style={styles.column}>
           <RumoraText size={12} aria-hidden style={[styles.caption, textStyle]}>
             {caption}

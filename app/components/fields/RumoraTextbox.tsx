@@ -1,12 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
+import { Icon, type IconName } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 
 interface RumoraTextboxProps extends Omit<FieldInputProps, 'style' | 'isWrong' | 'children'> {
-  icon?: ComponentProps<typeof Ionicons>['name']
+  icon?: IconName
   bordered?: boolean
   isError?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -27,10 +27,10 @@ export function RumoraTextbox({
 }: RumoraTextboxProps) {
   return (
     <View style={[styles.box, bordered && styles.bordered, containerStyle, isError && styles.wrong]}>
-      {icon && <Ionicons name={icon} size={25} color={Colors.gray} style={styles.icon} />}
+      {icon && <Icon name={icon} size={25} color={Colors.gray} style={styles.icon} />}
       <FieldInput aria-label={props.placeholder} isWrong={isError} {...props} style={[styles.input, textInputStyle]} />
       {children}
-      {isError && <Ionicons name="close-circle" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+      {isError && <Icon name="close-circle" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
     </View>
   )
 }

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 
 interface StarRatingProps {
@@ -30,7 +30,7 @@ export function StarRating({ value, onChange, color = Colors.ratingYellow, 'aria
           onPress={() => onChange(count)}
           style={styles.star}
         >
-          <Ionicons
+          <Icon
             name={count <= value ? 'star' : 'star-outline'}
             size={Layout.mediumIconSize}
             color={count <= value ? color : Colors.gray}

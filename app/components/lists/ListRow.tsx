@@ -1,14 +1,14 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon, type IconName } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { RumoraText } from '../RumoraText'
 
 interface ListRowProps {
-  icon?: ComponentProps<typeof Ionicons>['name']
+  icon?: IconName
   text: ReactNode
   /** Whether the row is selected. Undefined for a row that cannot be selected, such as an action. */
   isChosen?: boolean
@@ -35,7 +35,7 @@ export function ListRow({ icon, text, isChosen, disabled, onPress, accessibility
       disabled={disabled}
       {...generateTestLabel(accessibilityLabel)}
     >
-      {icon && <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} />}
+      {icon && <Icon name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} />}
       <RumoraText
         size={16}
         numberOfLines={1}
@@ -43,7 +43,7 @@ export function ListRow({ icon, text, isChosen, disabled, onPress, accessibility
       >
         {text}
       </RumoraText>
-      {isChosen && <Ionicons name="checkmark" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+      {isChosen && <Icon name="checkmark" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
     </RumoraPressable>
   )
 }

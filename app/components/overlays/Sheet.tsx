@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -7,6 +6,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
+import { Icon } from '../Icon'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { RumoraText } from '../RumoraText'
 import { ModalBox, type ModalBoxProps } from './ModalBox'
@@ -46,7 +46,7 @@ function SheetHeader({ title, onClose }: { title: string; onClose: () => void })
         aria-label={t('common.Close')}
         {...generateTestLabel('close-sheet-button')}
       >
-        <Ionicons name="close" size={Layout.tinyIconSize} color={Colors.rumoraDarkergray} />
+        <Icon name="close" size={Layout.tinyIconSize} color={Colors.rumoraDarkergray} />
       </RumoraPressable>
     </View>
   )

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { readAs } from '@/components/readAs'
@@ -30,7 +30,7 @@ export function BedroomPill({ home, style }: { home: PropertyRecord; style: Styl
   if (!bedrooms) return null
   return (
     <View style={[styles.pill, style]} {...readAs(bedroomWords(bedrooms, t))}>
-      <Ionicons name="bed-outline" size={15} />
+      <Icon name="bed-outline" size={15} />
       <RumoraText size={12}>{bedrooms}</RumoraText>
     </View>
   )

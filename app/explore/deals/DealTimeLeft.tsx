@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -23,7 +23,7 @@ export function DealTimeLeft({ seconds }: { seconds: number }) {
     <View style={styles.row}>
       <RumoraText style={styles.words}>{t('explore.endedIn.text')}</RumoraText>
       <View style={styles.pill}>
-        <Ionicons name="time" size={15} color={Colors.rumoraDarkred} />
+        <Icon name="time" size={15} color={Colors.rumoraDarkred} />
         <RumoraText size={12} bold style={styles.time}>
           {t(label, { value: Math.floor(seconds / length) })}
         </RumoraText>

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
@@ -21,7 +21,7 @@ export function SeeMoreTile({ name, height, onPress }: SeeMoreTileProps) {
   return (
     <RumoraPressable onPress={onPress} style={[styles.tile, { height }]} {...generateTestLabel(`${name}-see-more`)}>
       <View style={styles.circle}>
-        <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.white} />
+        <Icon name="chevron-forward" size={Layout.tinyIconSize} color={Colors.white} />
       </View>
       <RumoraText bold style={styles.text}>
         {t('explore.seeOtherUnit')}

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { PropertyImage } from '@/homes/PropertyImage'
@@ -24,10 +24,10 @@ export const VideoCard = ({ video, onPress, url, accessibilityLabel }: VideoCard
           @{video.influencerUsername}
         </RumoraText>
         <View style={styles.play}>
-          <Ionicons name="play" size={20} color={Colors.white} />
+          <Icon name="play" size={20} color={Colors.white} />
         </View>
         <View style={styles.city}>
-          <Ionicons name="location-outline" size={15} color={Colors.white} />
+          <Icon name="location-outline" size={15} color={Colors.white} />
           <RumoraText size={12} numberOfLines={1} style={styles.text}>
             {video.hotel.city.name?.replace('(Jogja)', '')}
           </RumoraText>

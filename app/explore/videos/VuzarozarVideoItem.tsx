@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { getWishlistById } from '@/account/selectors'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { linearGradient } from '@/components/looks/linearGradient'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
@@ -84,7 +84,7 @@ export function VuzarozarVideoItem({
             style={styles.city}
             {...generateTestLabel(`video-city-${index}`)}
           >
-            <Ionicons name="location-outline" size={15} color={Colors.white} />
+            <Icon name="location-outline" size={15} color={Colors.white} />
             <RumoraText numberOfLines={1} style={styles.text}>
               {city.name}
             </RumoraText>
@@ -107,7 +107,7 @@ export function VuzarozarVideoItem({
             {...generateTestLabel(`video-share-${index}`)}
           >
             <View style={styles.icon}>
-              <Ionicons name="share-social" size={Layout.baseIconSize} color={Colors.white} />
+              <Icon name="share-social" size={Layout.baseIconSize} color={Colors.white} />
             </View>
             <RumoraText size={12} style={styles.text}>
               {t('common.share')}

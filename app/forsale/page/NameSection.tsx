@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraImage } from '@/components/RumoraImage'
@@ -37,7 +37,7 @@ export function NameSection({ name = '', genId, developerLogo }: Partial<BuySell
             {...generateTestLabel('copy-property-id')}
           >
             <RumoraText style={styles.quiet}>{`${t('common.propId')}: ${genId}`}</RumoraText>
-            <Ionicons name="copy-outline" size={15} color={Colors.rumoraRed} />
+            <Icon name="copy-outline" size={15} color={Colors.rumoraRed} />
           </RumoraPressable>
         )}
       </View>

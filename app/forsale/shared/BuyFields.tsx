@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
@@ -66,7 +66,7 @@ export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps)
           options={unitTypes}
           group="unit-types-buy"
         >
-          <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+          <Icon name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
         </OptionChipRow>
         <OptionChipRow
           {...props}
@@ -85,7 +85,7 @@ export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps)
             options={priceTypeOptions}
             group="price-types-buy"
           >
-            <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+            <Icon name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
           </OptionChipRow>
         )}
       </View>

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -58,7 +58,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
             )}
             {expediaPromotion && (
               <Tag style={styles.promotion}>
-                <Ionicons name="pricetag" size={15} />
+                <Icon name="pricetag" size={15} />
                 <RumoraText size={12} bold numberOfLines={1} style={styles.shrinking}>
                   {expediaPromotion}
                 </RumoraText>
@@ -109,7 +109,7 @@ function MemberPriceTag({ info = {} }: { info?: AccommodationListItem['externalI
   if (!memberPriceApplied && !memberPriceAvailable) return null
   return (
     <Tag style={[styles.memberPrice, memberPriceApplied && styles.applied]}>
-      <Ionicons name="pricetag" size={15} />
+      <Icon name="pricetag" size={15} />
       <RumoraText size={12} bold>
         {t(memberPriceApplied ? 'homeCard.memberPrice' : 'homeCard.loginForMemberPrice')}
       </RumoraText>
@@ -130,7 +130,7 @@ const Explainable = ({ onPress, accessibilityLabel, children }: ExplainableProps
     onPress={onPress}
     {...generateTestLabel(accessibilityLabel)}
   >
-    <Ionicons name="information-circle-outline" size={15} color={Colors.dimgray} />
+    <Icon name="information-circle-outline" size={15} color={Colors.dimgray} />
     {children}
   </RumoraPressable>
 )

@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
@@ -18,7 +18,7 @@ export const Facts = ({ children }: { children: ReactNode }) => <View style={sty
 
 interface FactProps {
   /** The name of an Ionicons icon, or an imported image. */
-  icon?: ComponentProps<typeof Ionicons>['name'] | number
+  icon?: IconName | number
   text: string
   /** What screen readers read if the text is only a number. */
   words?: string
@@ -29,7 +29,7 @@ export function Fact({ icon, text, words }: FactProps) {
   return (
     <View style={styles.fact} {...(words && readAs(words))}>
       {typeof icon === 'string' ? (
-        <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
+        <Icon name={icon} size={15} color={Colors.rumoraDarkgray} />
       ) : (
         icon && <Picture source={icon} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
       )}
@@ -40,7 +40,7 @@ export function Fact({ icon, text, words }: FactProps) {
   )
 }
 
-const typeIcons: Partial<Record<string, ComponentProps<typeof Ionicons>['name']>> = {
+const typeIcons: Partial<Record<string, IconName>> = {
   apartment: 'business-outline',
   hotel: 'business-outline',
   house: 'home-outline',

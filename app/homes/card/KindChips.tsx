@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
@@ -35,7 +34,7 @@ export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChips
 }
 
 interface KindChipProps {
-  icon?: ComponentProps<typeof Ionicons>['name']
+  icon?: IconName
   text?: string
   words?: string
 }
@@ -43,7 +42,7 @@ interface KindChipProps {
 const KindChip = ({ icon, text, words }: KindChipProps) => (
   <View style={[styles.chip, !icon && styles.furnishing]} {...(words && readAs(words))}>
     {icon ? (
-      <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
+      <Icon name={icon} size={15} color={Colors.rumoraDarkgray} />
     ) : (
       <Picture source={sofa} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
     )}

@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { Icon, type IconName } from '@/components/Icon'
 import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
@@ -9,7 +8,7 @@ const PIN = 'location-outline'
 
 interface PhotoPillProps {
   /** A location pin by default; null for no icon. */
-  icon?: ComponentProps<typeof Ionicons>['name'] | null
+  icon?: IconName | null
   text?: string
   isSmall?: boolean
   style?: StyleProp<ViewStyle>
@@ -20,7 +19,7 @@ export function PhotoPill({ icon = PIN, text, isSmall, style }: PhotoPillProps) 
   if (!text && icon !== PIN) return null
   return (
     <View style={[styles.pill, isSmall && styles.small, style]}>
-      {icon && <Ionicons name={icon} size={15} />}
+      {icon && <Icon name={icon} size={15} />}
       <RumoraText size={isSmall ? 10 : 12} numberOfLines={1} style={styles.text}>
         {text}
       </RumoraText>

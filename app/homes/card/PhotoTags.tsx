@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { linearGradient } from '@/components/looks/linearGradient'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
@@ -66,11 +66,11 @@ function PromoLabelTag({ description = '', badge }: { description?: string; badg
 
 const PromoTag = ({ look, text }: { look: 'promo' | 'premium' | 'influencer'; text: string }) => (
   <Tag style={styles[look]}>
-    {look === 'premium' && <Ionicons name="ribbon-outline" size={15} />}
+    {look === 'premium' && <Icon name="ribbon-outline" size={15} />}
     <RumoraText size={12} bold numberOfLines={1} style={[styles.text, look === 'premium' && styles.onGold]}>
       {text}
     </RumoraText>
-    {look === 'influencer' && <Ionicons name="star" size={15} color={Colors.ratingYellow} />}
+    {look === 'influencer' && <Icon name="star" size={15} color={Colors.ratingYellow} />}
   </Tag>
 )
 

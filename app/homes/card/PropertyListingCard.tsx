@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import type { StayDurationType } from '@/core/constants'
@@ -86,7 +86,7 @@ export function PropertyListingCard(props: PropertyListingCardProps) {
         </View>
         {availStartDate && (
           <View style={styles.row}>
-            <Ionicons name="calendar-outline" size={15} />
+            <Icon name="calendar-outline" size={15} />
             <RumoraText size={12}>{`${t('searchPage.availFrom')} ${formatDayShort(availStartDate)}`}</RumoraText>
           </View>
         )}

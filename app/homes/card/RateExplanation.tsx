@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraText } from '@/components/RumoraText'
@@ -26,7 +26,7 @@ export function RateExplanation({ of, onClose }: RateExplanationProps) {
   return (
     <ModalBox isOpen={of !== null} onClose={onClose} position="center" style={styles.box} aria-label={title}>
       <View style={styles.title}>
-        <Ionicons name="information-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+        <Icon name="information-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
         <RumoraText role="heading" size={16} bold>
           {title}
         </RumoraText>

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraText } from '@/components/RumoraText'
@@ -57,7 +57,7 @@ export function ExpediaUnitBox({ room: record, numberOfNights, onReserve }: Expe
           style={[styles.count, { top: roomPhotoHeight(width - 2) - 41 }]}
           {...generateTestLabel('room-photos')}
         >
-          <Ionicons name="images-outline" size={15} color={Colors.white} />
+          <Icon name="images-outline" size={15} color={Colors.white} />
           <RumoraText size={12} style={styles.countText}>
             {room.photos.length}
           </RumoraText>

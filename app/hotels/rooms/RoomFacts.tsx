@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
@@ -10,7 +10,7 @@ export const RoomFacts = ({ facts, size = 14 }: { facts: RoomView['facts']; size
   <View style={styles.facts}>
     {facts.map(({ icon, label }, index) => (
       <View key={index} style={styles.fact}>
-        <Ionicons name={icon} size={size + 2} color={Colors.dimgray} />
+        <Icon name={icon} size={size + 2} color={Colors.dimgray} />
         <RumoraText size={size} style={styles.label}>
           {label}
         </RumoraText>

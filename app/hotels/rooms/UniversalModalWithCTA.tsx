@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import { useState, type ComponentProps, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraText } from '@/components/RumoraText'
@@ -30,7 +30,7 @@ export function FullPopUp({ title, children, ...state }: FullPopUpProps) {
             style={styles.close}
             {...generateTestLabel('close-pop-up')}
           >
-            <Ionicons name="close" size={20} color={Colors.black} />
+            <Icon name="close" size={20} color={Colors.black} />
           </RumoraPressable>
           <RumoraText role="heading" size={16}>
             {title}
@@ -44,7 +44,7 @@ export function FullPopUp({ title, children, ...state }: FullPopUpProps) {
 
 interface LinkProps {
   text: string
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   bold?: boolean
   onPress: () => void
   accessibilityLabel: string
@@ -55,7 +55,7 @@ export const Link = ({ text, icon, bold, onPress, accessibilityLabel }: LinkProp
     <RumoraText bold={bold} style={styles.red}>
       {text}
     </RumoraText>
-    <Ionicons name={icon} size={16} color={Colors.rumoraDarkred} />
+    <Icon name={icon} size={16} color={Colors.rumoraDarkred} />
   </RumoraPressable>
 )
 

@@ -1,6 +1,4 @@
-import type Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
-
+import type { IconName } from '@/components/Icon'
 import { formatExactPrice } from '@/core/money'
 import type { Locale, Translate } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
@@ -8,7 +6,7 @@ import { textIn } from '@/stays/shared/hotel/textIn'
 import type { HotelRoom } from '@/stays/shared/hotel/types'
 
 interface RoomFact {
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   label: string
 }
 

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors } from '@/components/looks/StyleConstants'
 import { pageOf } from '@/core/links/link'
 import { useTexts } from '@/core/texts/i18n'
@@ -39,7 +39,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & PlayerParts)
       <File ref={ref} url={url} isPlaying={isPlaying} isSilent={isSilent} onRefuse={() => onPause(true)} />
       {isPaused && (
         <View style={styles.playIcon}>
-          <Ionicons name="play" size={30} color={Colors.white} />
+          <Icon name="play" size={30} color={Colors.white} />
         </View>
       )}
     </RumoraPressable>

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
@@ -75,11 +75,11 @@ export function HomeFilter({ page, isPremium }: HomeFilterProps) {
       {title}
       <View style={styles.row}>
         <BarButton onPress={chooseCity} isDisabled={isDisabled} label="choose-city">
-          <Ionicons name="location-outline" size={20} color={Colors.rumoraRed} />
+          <Icon name="location-outline" size={20} color={Colors.rumoraRed} />
           <RumoraText numberOfLines={1} style={styles.text}>
             {cities[currentCityIndex]?.text}
           </RumoraText>
-          <Ionicons name="chevron-down" size={15} />
+          <Icon name="chevron-down" size={15} />
         </BarButton>
         <RumoraPressable
           onPress={openSheet}
@@ -88,7 +88,7 @@ export function HomeFilter({ page, isPremium }: HomeFilterProps) {
           style={styles.more}
           {...generateTestLabel('filter-button')}
         >
-          <Ionicons name="options" size={20} color={Colors.white} />
+          <Icon name="options" size={20} color={Colors.white} />
         </RumoraPressable>
       </View>
       <View style={styles.row}>
@@ -101,7 +101,7 @@ export function HomeFilter({ page, isPremium }: HomeFilterProps) {
         {period === 'yearly' && (
           <BarButton onPress={chooseYears} isDisabled={isDisabled} label="choose-years" isShort>
             <RumoraText>{t('common.years', { count: yearlyDuration })}</RumoraText>
-            <Ionicons name="chevron-down" size={15} />
+            <Icon name="chevron-down" size={15} />
           </BarButton>
         )}
       </View>

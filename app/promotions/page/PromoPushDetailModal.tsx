@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraHeader } from '@/components/RumoraHeader'
@@ -32,7 +32,7 @@ export default function PromoPushDetailModal() {
         <RumoraText size={16} numberOfLines={1} style={styles.placeholder}>
           {t('explore.searchInputPlaceholder')}
         </RumoraText>
-        <Ionicons name="search-outline" size={22} color={Colors.rumoraDarkgray} />
+        <Icon name="search-outline" size={22} color={Colors.rumoraDarkgray} />
       </RumoraPressable>
       <ScrollView contentContainerStyle={styles.content}>
         <RumoraText role="heading" bold style={styles.title}>

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { linearGradient } from '@/components/looks/linearGradient'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
@@ -61,7 +61,7 @@ export function PromotionDetailContent({ promotion, onShowVideo }: PromotionDeta
               {t('promotion.howToUsePromo')}
             </RumoraText>
             <View style={styles.disc}>
-              <Ionicons name="play" size={15} color={Colors.rumoraRed} />
+              <Icon name="play" size={15} color={Colors.rumoraRed} />
             </View>
           </RumoraPressable>
         )}

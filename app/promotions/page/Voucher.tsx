@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
@@ -30,7 +30,7 @@ export function Voucher({ code }: { code: string }) {
             <View key={dot} style={styles.dot} />
           ))}
         </View>
-        <Ionicons name="copy-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+        <Icon name="copy-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
       </RumoraPressable>
     </View>
   )

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
@@ -13,7 +13,7 @@ interface NamedRowProps {
 /** A row with an icon and the name of a facility, a piece of furniture or a bed. */
 export const NamedRow = ({ name, icon = 'checkmark', isLarge = false }: NamedRowProps) => (
   <View style={[styles.row, isLarge && styles.large]}>
-    <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+    <Icon name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />
     <RumoraText size={isLarge ? 16 : 14} style={styles.name}>
       {name}
     </RumoraText>

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
@@ -57,7 +57,7 @@ function Flag({ isOn = false, on, off }: { isOn?: boolean; on: PlainTextKey; off
   const t = useTexts()
   return (
     <View style={styles.flag}>
-      <Ionicons
+      <Icon
         name={isOn ? 'checkmark-circle-outline' : 'close-circle-outline'}
         size={Layout.tinyIconSize}
         color={isOn ? Colors.green : Colors.dimgray}

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
@@ -85,7 +85,7 @@ export function FloatingVideo({ url, bottom, onClose }: FloatingVideoProps) {
           onPress={close}
           {...generateTestLabel('close-floating-video')}
         >
-          <Ionicons name="close-circle" size={Layout.smallIconSize} color={Colors.rumoraDarkgray} />
+          <Icon name="close-circle" size={Layout.smallIconSize} color={Colors.rumoraDarkgray} />
         </RumoraPressable>
       )}
       <VideoPlayer
@@ -104,7 +104,7 @@ export function FloatingVideo({ url, bottom, onClose }: FloatingVideoProps) {
           onPress={() => setIsLarge(false)}
           {...generateTestLabel('shrink-floating-video')}
         >
-          <Ionicons name="contract" size={Layout.smallIconSize} color={Colors.black} />
+          <Icon name="contract" size={Layout.smallIconSize} color={Colors.black} />
         </RumoraPressable>
       ) : (
         <RumoraPressable
@@ -114,11 +114,11 @@ export function FloatingVideo({ url, bottom, onClose }: FloatingVideoProps) {
           onPress={enlarge}
           {...generateTestLabel('enlarge-floating-video')}
         >
-          <Ionicons name="play" size={12} color={Colors.white} />
+          <Icon name="play" size={12} color={Colors.white} />
           <RumoraText size={12} style={styles.clip}>
             {t('propertyPage.clip')}
           </RumoraText>
-          <Ionicons name="chevron-forward" size={12} color={Colors.white} />
+          <Icon name="chevron-forward" size={12} color={Colors.white} />
         </RumoraPressable>
       )}
     </View>

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { MediaWindow } from '@/components/overlays/MediaWindow'
 import { useColumnWidth } from '@/components/PhoneColumn'
@@ -57,7 +57,7 @@ export function GuestMediaSection({ mediaGuestReview = [], handleTrackEventVideo
             >
               {!isPhoto(media) && (
                 <View style={styles.play}>
-                  <Ionicons name="play-circle" size={Layout.baseIconSize} color={Colors.white} />
+                  <Icon name="play-circle" size={Layout.baseIconSize} color={Colors.white} />
                 </View>
               )}
             </PropertyImage>

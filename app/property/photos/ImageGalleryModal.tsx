@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { Deferred } from '@/components/Deferred'
+import { Icon } from '@/components/Icon'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
@@ -104,7 +104,7 @@ function GalleryRow({ row, index, onOpen }: { row: GalleryRowData; index: number
   if ('heading' in row) {
     return (
       <View style={styles.heading}>
-        <Ionicons name="images-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
+        <Icon name="images-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
         <RumoraText role="heading" size={16} bold style={styles.title}>
           {row.heading}
         </RumoraText>

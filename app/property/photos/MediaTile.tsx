@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -33,7 +33,7 @@ export function MediaTile({ url, isVideo = false, caption, onPress, accessibilit
       <PropertyImage imageURI={url} style={styles.picture}>
         {isVideo ? (
           <View style={styles.play}>
-            <Ionicons name="play-circle" size={80} color={Colors.white} />
+            <Icon name="play-circle" size={80} color={Colors.white} />
           </View>
         ) : (
           <Picture source={zoomIn} style={styles.zoom} />

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraText } from '@/components/RumoraText'
@@ -50,7 +50,7 @@ export function PopUp({ isVisible, handleClose, handleAfterClose, title, label, 
         {...generateTestLabel('close-popup-icon')}
       >
         <View style={!title && styles.disc}>
-          <Ionicons name="close" size={Layout.smallIconSize} color={title ? Colors.black : Colors.white} />
+          <Icon name="close" size={Layout.smallIconSize} color={title ? Colors.black : Colors.white} />
         </View>
       </RumoraPressable>
     </ModalBox>

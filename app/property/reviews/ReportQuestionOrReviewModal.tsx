@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Layout } from '@/components/looks/StyleConstants'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
@@ -20,7 +20,7 @@ export default function ReportQuestionOrReviewModal(props: ContentProps<'ReportQ
         aria-label={t('common.Close')}
         {...generateTestLabel('close-sheet-button')}
       >
-        <Ionicons name="close" size={Layout.smallIconSize} />
+        <Icon name="close" size={Layout.smallIconSize} />
       </RumoraPressable>
       <RumoraPressable style={styles.row} onPress={handleReport} {...generateTestLabel('report-button')}>
         <RumoraText size={16} bold>

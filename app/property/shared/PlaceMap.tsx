@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { useTexts } from '@/core/texts/i18n'
@@ -39,7 +39,7 @@ export function PlaceMap({ location, name, isOpen, onClose }: PlaceMapProps) {
         style={styles.close}
         {...generateTestLabel('close-map')}
       >
-        <Ionicons name="close" size={Layout.smallIconSize} color={Colors.rumoraDarkgray} />
+        <Icon name="close" size={Layout.smallIconSize} color={Colors.rumoraDarkgray} />
       </RumoraPressable>
     </ModalBox>
   )

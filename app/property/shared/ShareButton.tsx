@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -14,7 +13,7 @@ export function ShareButton({ onPress }: { onPress: () => unknown }) {
       onPress={() => void onPress()}
       {...generateTestLabel('share-button')}
     >
-      <Ionicons name="share-social" size={Layout.smallIconSize} color={Colors.white} />
+      <Icon name="share-social" size={Layout.smallIconSize} color={Colors.white} />
     </RumoraPressable>
   )
 }

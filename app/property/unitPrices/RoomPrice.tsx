@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { GreyBlock } from '@/components/GreyBlock'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useAppSelector } from '@/core/state/redux'
@@ -44,7 +44,7 @@ export function RoomPrice({ offer, item }: RoomPriceProps) {
         <View style={styles.right}>
           {offer?.campaign && (
             <View style={styles.campaign}>
-              <Ionicons name="flash" size={15} color={Colors.orange} />
+              <Icon name="flash" size={15} color={Colors.orange} />
               <RumoraText size={12} bold numberOfLines={1} style={styles.campaignName}>
                 {offer.campaign}
               </RumoraText>

@@ -1,11 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { withAccount } from '@/account/shared/withAccount'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
@@ -60,7 +59,7 @@ const openQuestionForm = (): AppThunk => dispatch =>
   )
 
 interface ContactWayProps {
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   text: string
   onPress: () => void
   label: string
@@ -69,7 +68,7 @@ interface ContactWayProps {
 const ContactWay = ({ icon, text, onPress, label }: ContactWayProps) => (
   <RumoraPressable style={styles.row} onPress={onPress} {...generateTestLabel(label)}>
     <View style={styles.iconBox}>
-      <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.white} />
+      <Icon name={icon} size={Layout.smallIconSize} color={Colors.white} />
     </View>
     <RumoraText size={16}>{text}</RumoraText>
   </RumoraPressable>

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { GuestList } from '@/components/lists/GuestList'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { Sheet } from '@/components/overlays/Sheet'
@@ -33,7 +33,7 @@ export function GuestOption({ guests, onChange }: GuestOptionProps) {
           {...generateTestLabel('guests-picker')}
         >
           <RumoraText size={16}>{guests}</RumoraText>
-          <Ionicons name="chevron-down" size={15} color={Colors.rumoraDarkgray} />
+          <Icon name="chevron-down" size={15} color={Colors.rumoraDarkgray} />
         </RumoraPressable>
       </View>
       <Sheet title={t('availCheck.guest.caption')} isOpen={isOpen} onClose={close}>

@@ -1,9 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -63,7 +62,7 @@ export function SortFilterShareBar() {
 }
 
 interface ResultsBarButtonProps {
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   text: string
   onPress?: () => unknown
   /** Whether there is a line to the left of the button. */
@@ -80,7 +79,7 @@ const ResultsBarButton = ({ icon, text, onPress, hasDivider, accessibilityLabel 
     {...generateTestLabel(accessibilityLabel)}
   >
     <View style={[styles.label, hasDivider && styles.divided]}>
-      <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
+      <Icon name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
       <RumoraText numberOfLines={1}>{text}</RumoraText>
     </View>
   </RumoraPressable>

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -25,7 +25,7 @@ export function FilterButton({ count, isDisabled, onPress }: FilterButtonProps) 
       hitSlop={Layout.tinyMargin}
       {...generateTestLabel('filter-button')}
     >
-      <Ionicons name="options-outline" size={15} color={Colors.rumoraDarkgray} />
+      <Icon name="options-outline" size={15} color={Colors.rumoraDarkgray} />
       <RumoraText style={styles.text}>{`${t('searchPage.filter')} (${count})`}</RumoraText>
     </RumoraPressable>
   )

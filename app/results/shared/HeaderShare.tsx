@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -26,7 +26,7 @@ export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color,
       style={styles.button}
       {...generateTestLabel('share-button')}
     >
-      <Ionicons name={isCopied ? 'checkmark' : icon} size={Layout.smallIconSize} color={color} />
+      <Icon name={isCopied ? 'checkmark' : icon} size={Layout.smallIconSize} color={color} />
     </RumoraPressable>
   )
 }

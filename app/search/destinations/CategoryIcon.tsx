@@ -1,12 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import city from '@/images/icon/city.svg'
 import { Picture } from '@/platform/picture'
 
-const categoryIcons: Record<string, ComponentProps<typeof Ionicons>['name']> = {
+const categoryIcons: Record<string, IconName> = {
   recent: 'time-outline',
   area: 'map-outline',
   building: 'business-outline',
@@ -29,7 +28,7 @@ export function CategoryIcon({ category, isOnCard }: { category: string; isOnCar
       {name === 'city' ? (
         <Picture source={city} tintColor={color} style={{ width: size, height: size }} />
       ) : (
-        <Ionicons name={icon} size={size} color={color} />
+        <Icon name={icon} size={size} color={color} />
       )}
     </View>
   )

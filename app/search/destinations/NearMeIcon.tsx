@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Layout } from '@/components/looks/StyleConstants'
 
 /** An arrow, replaced by a spinner while the device is being located. */
@@ -8,7 +8,7 @@ export const NearMeIcon = ({ color, isFindingMe }: { color: string; isFindingMe:
   isFindingMe ? (
     <ActivityIndicator color={color} style={styles.spinner} />
   ) : (
-    <Ionicons name="navigate-outline" size={Layout.baseIconSize} color={color} />
+    <Icon name="navigate-outline" size={Layout.baseIconSize} color={color} />
   )
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Chip } from '@/components/buttons/Chip'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import sofa from '@/images/icon/sofa.svg'
@@ -72,7 +72,7 @@ export const unitTypes: Option<UnitType>[] = [
 ]
 
 export const UnitTypeRow = ({ draft, change }: DraftProps) => (
-  <OptionRow icon={<Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />}>
+  <OptionRow icon={<Icon name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />}>
     <OptionChips
       label="searchBox.bedrooms"
       options={unitTypes}

@@ -1,16 +1,15 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { Picture } from '@/platform/picture'
 
 interface PropertyTypeTabProps {
   /** The name of an icon, or an image asset. */
-  icon: ComponentProps<typeof Ionicons>['name'] | number
+  icon: IconName | number
   name: string
   isOn: boolean
   onPress: () => void
@@ -30,7 +29,7 @@ export function PropertyTypeTab({ icon, name, isOn, onPress, accessibilityLabel 
     >
       <View style={styles.icon}>
         {typeof icon === 'string' ? (
-          <Ionicons name={icon} size={Layout.smallIconSize} color={color} />
+          <Icon name={icon} size={Layout.smallIconSize} color={color} />
         ) : (
           <Picture source={icon} tintColor={color} style={styles.icon} />
         )}

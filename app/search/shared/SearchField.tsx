@@ -1,13 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraFakeTextbox } from '@/components/fields/RumoraFakeTextbox'
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 
-const iconOf = (name: ComponentProps<typeof Ionicons>['name']) => () => (
-  <Ionicons name={name} size={Layout.tinyIconSize} color={Colors.dimgray} />
-)
+const iconOf = (name: IconName) => () => <Icon name={name} size={Layout.tinyIconSize} color={Colors.dimgray} />
 
 const fieldIcons = {
   place: iconOf('location-outline'),

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import type { RegisterCoupon } from '@/account/types'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
 import { RumoraText } from '@/components/RumoraText'
@@ -51,7 +51,7 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
         aria-label={t('common.Close')}
         {...generateTestLabel('close-button')}
       >
-        <Ionicons name="close" size={Layout.tinyIconSize} color={Colors.white} />
+        <Icon name="close" size={Layout.tinyIconSize} color={Colors.white} />
       </RumoraPressable>
       <View style={styles.words}>
         <RumoraText id={COUPON_TITLE} role="heading" size={18} bold>

@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -10,7 +9,7 @@ import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 import type { StayHome } from '../types'
 
 interface BillKind {
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   name?: 'stay.electricity' | 'stay.water'
 }
 
@@ -34,7 +33,7 @@ export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplB
           return (
             <View key={_id}>
               <View style={styles.label}>
-                <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+                <Icon name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />
                 <RumoraText bold>{name ? t(name).toUpperCase() : label}</RumoraText>
               </View>
               <RumoraText selectable>{`${bank} - ${bankAccountNumber}`}</RumoraText>

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
@@ -82,7 +82,7 @@ function TimeBox({ name, time, onPress, label }: TimeBoxProps) {
       <RumoraText numberOfLines={1} style={[styles.time, !time && styles.missing]}>
         {text}
       </RumoraText>
-      <Ionicons name="chevron-down" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      <Icon name="chevron-down" size={Layout.tinyIconSize} color={Colors.dimgray} />
     </RumoraPressable>
   )
 }

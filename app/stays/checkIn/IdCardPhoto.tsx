@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { PhotoChoice } from '@/components/overlays/PhotoChoice'
 import { RumoraImage } from '@/components/RumoraImage'
@@ -37,7 +37,7 @@ export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoPro
         {photo ? (
           <RumoraImage source={photo} resizeMode="cover" style={styles.photo} />
         ) : (
-          <Ionicons name="camera-outline" size={Layout.mediumIconSize} color={Colors.dimgray} />
+          <Icon name="camera-outline" size={Layout.mediumIconSize} color={Colors.dimgray} />
         )}
         {(!photo || onSave) && (
           <RumoraText size={12} style={styles.hint}>

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps, ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon, type IconName } from '@/components/Icon'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
@@ -14,7 +14,7 @@ export const StayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; ch
 )
 
 interface CardTitleProps {
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   text: string
   /** A smaller line below the title. */
   note?: string
@@ -25,7 +25,7 @@ interface CardTitleProps {
 export function CardTitle({ icon, text, note, hasArrow }: CardTitleProps) {
   return (
     <View style={styles.title}>
-      <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.rumoraRed} />
+      <Icon name={icon} size={Layout.smallIconSize} color={Colors.rumoraRed} />
       <View style={styles.words}>
         <RumoraText role={hasArrow ? undefined : 'heading'} size={16} bold>
           {text}
@@ -36,7 +36,7 @@ export function CardTitle({ icon, text, note, hasArrow }: CardTitleProps) {
           </RumoraText>
         )}
       </View>
-      {hasArrow && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+      {hasArrow && <Icon name="chevron-forward" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
     </View>
   )
 }

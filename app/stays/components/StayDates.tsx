@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
@@ -36,7 +36,7 @@ export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDa
         onSetTime={onSetTime}
         titleStyle={titleStyle}
       />
-      <Ionicons name="moon-outline" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.moon} />
+      <Icon name="moon-outline" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.moon} />
       <StayDay
         title={t('stay.checkout')}
         day={formattedCheckoutDate}

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { textColors } from '@/components/looks/textColors'
 import { RumoraScreen } from '@/components/RumoraScreen'
@@ -20,7 +20,7 @@ export default function PrivyOptionScreen({ route }: ScreenProps<'privyOption'>)
     <RumoraScreen header={<PrivyHeader title={title} isModal={isModal} onClose={onClose} />}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.paid}>
-          <Ionicons name="checkmark-circle" size={Layout.smallIconSize} color={textColors.green} />
+          <Icon name="checkmark-circle" size={Layout.smallIconSize} color={textColors.green} />
           <RumoraText bold style={styles.green}>
             {t('myBookings.paymentSuccess')}
           </RumoraText>

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { textColors } from '@/components/looks/textColors'
 import { ModalBox } from '@/components/overlays/ModalBox'
@@ -54,7 +54,7 @@ export function PrivySignDialogModal(props: PrivySignDialogModalProps) {
         style={styles.id}
       >
         <RumoraText bold>{privyId}</RumoraText>
-        <Ionicons name="copy-outline" size={15} color={Colors.rumoraDarkgray} />
+        <Icon name="copy-outline" size={15} color={Colors.rumoraDarkgray} />
       </RumoraPressable>
       {isCopied && <RumoraText style={styles.copied}>{t('myBookings.privyCopied')}</RumoraText>}
       <RumoraButton caption={t('common.Continue')} onPress={sign} accessibilityLabel="privy-continue" />

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
@@ -26,7 +26,7 @@ export function RumoraStepIndicator({ labels, completedStep = 0 }: RumoraStepInd
           <View key={label} style={styles.step}>
             {index > 0 && <View style={[styles.separator, isDone && styles.done]} />}
             <View style={[styles.marker, isDone && styles.done]}>
-              <Ionicons name="checkmark" size={Layout.tinyIconSize} color={Colors.white} />
+              <Icon name="checkmark" size={Layout.tinyIconSize} color={Colors.white} />
             </View>
             <RumoraText style={styles.label}>{label}</RumoraText>
           </View>

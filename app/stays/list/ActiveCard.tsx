@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { callStaff } from '@/chat/shared/startCall'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
@@ -74,7 +74,7 @@ function StayButton({ name, stay, openCheckIn }: StayButtonProps): ReactElement 
           style={styles.call}
           accessibilityLabel="call-staff-button"
         >
-          <Ionicons name="call-outline" size={18} color={Colors.black} />
+          <Icon name="call-outline" size={18} color={Colors.black} />
         </TintedButton>
       )
     case 'checkIn':

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -66,7 +66,7 @@ export function BookingCard({ stay, onPress, onSetTime, directions, cover, child
 }
 
 export const MapIcon = () => (
-  <Ionicons name="map-outline" size={Layout.tinyIconSize} color={Colors.skyBlue} style={styles.inert} />
+  <Icon name="map-outline" size={Layout.tinyIconSize} color={Colors.skyBlue} style={styles.inert} />
 )
 
 const styles = StyleSheet.create({

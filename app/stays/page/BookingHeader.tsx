@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { copyText } from '@/components/copyText'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -55,7 +55,7 @@ function OrderId({ orderId }: { orderId: string }) {
       style={styles.order}
     >
       <RumoraText style={styles.orderText}>{`${t('stay.orderId')} ${orderId}`}</RumoraText>
-      <Ionicons name="copy-outline" size={15} color={Colors.rumoraDarkgray} />
+      <Icon name="copy-outline" size={15} color={Colors.rumoraDarkgray} />
     </RumoraPressable>
   )
 }

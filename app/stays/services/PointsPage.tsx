@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
@@ -59,7 +59,7 @@ export function PointsPage({ points, pointsLabel, onPurchase, onRequest, name, v
           onPress={onRequest}
           style={[styles.pill, !canRequest && styles.disabled]}
         >
-          <Ionicons name="add" size={Layout.tinyIconSize} color={Colors.white} />
+          <Icon name="add" size={Layout.tinyIconSize} color={Colors.white} />
           <RumoraText bold style={styles.white}>
             {t('addOn.addRequest')}
           </RumoraText>

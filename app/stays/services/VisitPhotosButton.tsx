@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
@@ -26,7 +26,7 @@ export function VisitPhotosButton({ photos }: { photos: NonNullable<ServiceVisit
       hitSlop={Layout.smallMargin}
       style={styles.button}
     >
-      <Ionicons name="camera-outline" size={15} color={Colors.rumoraDarkgray} />
+      <Icon name="camera-outline" size={15} color={Colors.rumoraDarkgray} />
       <RumoraText size={12}>{t('common.View')}</RumoraText>
     </RumoraPressable>
   )

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { CallStaffButton } from '@/chat/shared/CallStaffButton'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
@@ -117,7 +117,7 @@ function Thanks({ isVisible, onClose }: { isVisible: boolean; onClose: () => voi
   const message = t('stay.thankReport')
   return (
     <ModalBox isOpen={isVisible} onClose={onClose} position="center" aria-label={message} style={styles.thanks}>
-      <Ionicons name="thumbs-up-outline" size={Layout.hugeIconSize} color={Colors.rumoraRed} />
+      <Icon name="thumbs-up-outline" size={Layout.hugeIconSize} color={Colors.rumoraRed} />
       <RumoraText size={16} bold style={styles.thanksText}>
         {message}
       </RumoraText>

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -13,6 +12,7 @@ import { FormFrame } from '@/components/fields/FormFrame'
 import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
 import { useForm } from '@/components/fields/useForm'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraHeader } from '@/components/RumoraHeader'
@@ -119,7 +119,7 @@ function AccountStep({ state, onNext }: { state: AccountState; onNext: () => voi
   return (
     <FormFrame handle={form.frame} style={styles.form}>
       <View style={styles.notice}>
-        <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.black} />
+        <Icon name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.black} />
         <RumoraText style={styles.noticeText}>
           {t('addUserBank.holder')} <RumoraText bold>{user.isLoggedIn && user.name}</RumoraText>
         </RumoraText>

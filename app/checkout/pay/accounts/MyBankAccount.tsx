@@ -1,11 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import { useEffect, type ComponentProps } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { removeSavedBankAccount } from '@/account/actions'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraHeader } from '@/components/RumoraHeader'
@@ -79,7 +79,7 @@ export default function MyBankAccount() {
 }
 
 interface IconButtonProps {
-  icon: ComponentProps<typeof Ionicons>['name']
+  icon: IconName
   label: string
   testLabel: string
   onPress: () => unknown
@@ -87,7 +87,7 @@ interface IconButtonProps {
 
 const IconButton = ({ icon, label, testLabel, onPress }: IconButtonProps) => (
   <RumoraPressable {...generateTestLabel(testLabel)} aria-label={label} onPress={onPress} style={styles.button}>
-    <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
+    <Icon name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
   </RumoraPressable>
 )
 

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -8,6 +7,7 @@ import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { useForm } from '@/components/fields/useForm'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraHeader } from '@/components/RumoraHeader'
@@ -75,7 +75,7 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
         />
         <View aria-hidden style={styles.badges}>
           <View style={styles.safe}>
-            <Ionicons name="shield-checkmark-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
+            <Icon name="shield-checkmark-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
           </View>
           <BrandName name="VISA" size={14} />
           <BrandName name="Mastercard" size={14} />

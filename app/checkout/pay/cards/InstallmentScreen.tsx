@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraTextboxPicker } from '@/components/fields/RumoraTextboxPicker'
 import { useForm } from '@/components/fields/useForm'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
@@ -133,7 +133,7 @@ function InstallmentScreen({ route }: ScreenProps<'installment'>) {
   return (
     <PayNowPage title={t(title)} onPayNow={payNow} onBack={handleBack} isBusy={isBusy} frame={form.frame}>
       <View style={styles.banner}>
-        <Ionicons name="card-outline" size={Layout.smallIconSize} />
+        <Icon name="card-outline" size={Layout.smallIconSize} />
         <View>
           <RumoraText bold>{t('paymentMethods.installment')}</RumoraText>
           <RumoraText size={12}>{t('paymentMethods.installmentNote')}</RumoraText>

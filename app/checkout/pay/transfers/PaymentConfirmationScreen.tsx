@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -12,6 +11,7 @@ import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { useForm } from '@/components/fields/useForm'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
@@ -71,7 +71,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
       {({ payment }) => (
         <FormFrame handle={transfer.form.frame} extendsToBottom style={styles.page}>
           <View style={styles.notice}>
-            <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+            <Icon name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
             <RumoraText style={styles.noticeText}>{t('bankTransfer.fillPage')}</RumoraText>
           </View>
           <RumoraText style={styles.quiet}>{t('bankTransfer.fillPage2')}</RumoraText>
@@ -86,7 +86,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
             </RumoraText>
           </Copyable>
           <View style={[styles.notice, styles.code]}>
-            <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraDarkred} />
+            <Icon name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraDarkred} />
             <RumoraText style={[styles.noticeText, styles.codeText]}>{t('bankTransfer.uniqueCode')}</RumoraText>
           </View>
           <RumoraText bold>{t('bankTransfer.ensure')}</RumoraText>

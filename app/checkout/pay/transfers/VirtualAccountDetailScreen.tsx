@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { BrandName } from '@/components/BrandName'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { Money } from '@/core/money'
@@ -65,7 +65,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
                     accessibilityLabel="confirm-payment-button"
                   />
                   <View style={styles.note}>
-                    <Ionicons name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+                    <Icon name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
                     <RumoraText style={styles.noteText}>{t('virtualAcc.confirmDigisign')}</RumoraText>
                   </View>
                 </>

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FailureView } from '@/components/FailureView'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { Money } from '@/core/money'
@@ -75,7 +75,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
                   onPress={() => explainRow(description, t)}
                   {...generateTestLabel(`add-on-info-${backendName}`)}
                 >
-                  <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+                  <Icon name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
                 </RumoraPressable>
               )}
               {choice && subItem.length === 0 && (

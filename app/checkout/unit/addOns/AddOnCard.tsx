@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice, Money } from '@/core/money'
@@ -59,7 +59,7 @@ export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddO
             )}
           </View>
           {choice ? (
-            <Ionicons name="checkmark" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+            <Icon name="checkmark" size={Layout.smallIconSize} color={Colors.rumoraRed} />
           ) : (
             <RumoraText bold style={styles.notChosen}>
               {t('addOn.notSelected')}

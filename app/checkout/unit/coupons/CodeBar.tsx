@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
@@ -6,6 +5,7 @@ import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldInput } from '@/components/fields/FieldInput'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -44,7 +44,7 @@ export function CodeBar({ code, error, isDisabled, onType, onApply }: CodeBarPro
               onPress={() => onType('')}
               {...generateTestLabel('clear-coupon-code')}
             >
-              <Ionicons name="close-circle" size={Layout.tinyIconSize} color={Colors.dimgray} />
+              <Icon name="close-circle" size={Layout.tinyIconSize} color={Colors.dimgray} />
             </RumoraPressable>
           )}
         </View>

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
@@ -45,7 +45,7 @@ export function CouponBox() {
         <RumoraText numberOfLines={2} style={styles.words}>
           {t('paymentPage.coupon.label')}
         </RumoraText>
-        <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.dimgray} />
+        <Icon name="chevron-forward" size={Layout.tinyIconSize} color={Colors.dimgray} />
       </RumoraPressable>
     )
   }
@@ -54,13 +54,13 @@ export function CouponBox() {
   return (
     <View style={styles.box}>
       {coupon.type === 'coupon' && <Picture source={couponIcon} style={styles.icon} />}
-      {coupon.type === 'point' && <Ionicons name="person-circle" size={Layout.tinyIconSize} color={Colors.dimgray} />}
+      {coupon.type === 'point' && <Icon name="person-circle" size={Layout.tinyIconSize} color={Colors.dimgray} />}
       <View style={styles.words}>
         <View style={styles.title}>
           <RumoraText bold numberOfLines={1} style={styles.code} {...generateTestLabel('used-coupon')}>
             {coupon.title ?? coupon.code}
           </RumoraText>
-          <Ionicons name="checkmark" size={15} color={textColors.green} />
+          <Icon name="checkmark" size={15} color={textColors.green} />
         </View>
         {coupon.type === 'coupon' && saved && (
           <RumoraText size={12} style={styles.saved}>

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { GreyBlock } from '@/components/GreyBlock'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
@@ -96,7 +96,7 @@ export function DetailSection(props: DetailSectionProps) {
       </View>
       {data?.prepaidElectricity?.status && (
         <View style={styles.notice}>
-          <Ionicons name="warning-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkred} />
+          <Icon name="warning-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkred} />
           <RumoraText style={styles.noticeText}>{t('propPage.useElectricityToken')}</RumoraText>
         </View>
       )}

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
@@ -35,7 +35,7 @@ export function PremiumSection({ accommodationData }: { accommodationData: Accom
         >
           {slides.map(({ key, icon }) => (
             <View key={key} style={styles.slide}>
-              <Ionicons name={icon} size={Layout.baseIconSize} color="#B7822D" />
+              <Icon name={icon} size={Layout.baseIconSize} color="#B7822D" />
               <RumoraText bold style={styles.caption}>
                 {t(`propPage.rumoraPremium.${key}.caption`)}
               </RumoraText>

@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon, type IconName } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { readAs } from '@/components/readAs'
 import { RumoraText } from '@/components/RumoraText'
@@ -48,7 +47,7 @@ export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPo
 }
 
 interface InfoChipProps {
-  icon: ComponentProps<typeof Ionicons>['name'] | number
+  icon: IconName | number
   text: string
   words?: string
 }
@@ -57,7 +56,7 @@ const InfoChip = ({ icon, text, words }: InfoChipProps) =>
   text ? (
     <View accessible style={styles.chip} {...(words && readAs(words))}>
       {typeof icon === 'string' ? (
-        <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} style={styles.fontIcon} />
+        <Icon name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} style={styles.fontIcon} />
       ) : (
         <Picture source={icon} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
       )}

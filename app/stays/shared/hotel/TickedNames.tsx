@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
@@ -10,7 +10,7 @@ export function TickedNames({ names, isIncluded = false }: { names: string[]; is
     <View style={styles.names}>
       {names.filter(Boolean).map((name, index) => (
         <View key={index} style={styles.name}>
-          <Ionicons
+          <Icon
             name={isIncluded ? 'checkmark-circle' : 'checkmark'}
             size={15}
             color={isIncluded ? Colors.green : Colors.black}

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
 import { RumoraText } from '@/components/RumoraText'
@@ -19,7 +19,7 @@ export function Badge({ text, color, onPress }: { text: string; color: string; o
       onPress={onPress}
       style={[styles.badge, { backgroundColor: color }]}
     >
-      <Ionicons name="information-circle-outline" size={15} color={Colors.black} />
+      <Icon name="information-circle-outline" size={15} color={Colors.black} />
       <RumoraText size={12}>{text}</RumoraText>
     </RumoraPressable>
   )
@@ -45,7 +45,7 @@ function ExplanationCard({ subject }: { subject: Explanation }): ReactNode {
   return (
     <View style={styles.explained}>
       <View style={styles.explainedTitle}>
-        <Ionicons name="information-circle-outline" size={Layout.smallIconSize} color={color} />
+        <Icon name="information-circle-outline" size={Layout.smallIconSize} color={color} />
         <RumoraText id={EXPLANATION_TITLE} role="heading" size={16} bold style={{ color }}>
           {t(`expedia.${subject}.title`)}
         </RumoraText>
