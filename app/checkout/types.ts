@@ -143,3 +143,14 @@ export interface GuestInfo {
   propertyModification?: string[]
   propertyModificationOthers?: string
 }
+
+/** What the app remembers about a checkout request, so that nobody pays the same bid twice. */
+export interface SentCheckout {
+  bidGenId: string
+  /** The payment method, with its bank, phone number or card. */
+  payer: string
+  /** Identifies the payment that the bid had before the request. */
+  earlierPayment?: string
+  /** Whether the response has arrived. If not, the payment may or may not have begun. */
+  isAnswered: boolean
+}

@@ -7,6 +7,7 @@ export const bookingsTexts = {
     waitingConfirmation: 'Waiting Confirmation',
     pay: 'Pay',
     staff: 'Room Boy',
+    noDeparture: 'Check Out time must be chosen',
     noStaff: 'Contact roomboy allocated on the day of check in',
     notes: {
       phone:

@@ -11,6 +11,7 @@ export const bookingsTexts: Translation<typeof english> = {
     waitingConfirmation: 'Menunggu Konfirmasi',
     pay: 'Bayar',
     staff: 'Room Boy',
+    noDeparture: 'Jam Check Out harus dipilih',
     noStaff: 'Kontak room boy akan tersedia pada hari check-in',
     notes: {
       phone: 'Pastikan nomor telepon (yang tercatat di sistem) aktif dan dapat dihubungi selama proses check-in.',

@@ -106,3 +106,18 @@ test("the bank's page reopens after a reload, and a declined guest can choose an
   await payment.expectPaidStay()
   expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(2)
 })
+
+test('a guest who corrects the card after a lost response pays with the new card', async ({ page, sandbox }) => {
+  const payment = new PayPage(page)
+  const order = await payment.choose('credit-card')
+  await payment.fillCard()
+  await payment.loseCheckout(sandbox)
+  await payment.fillCard('4511 1111 1111 1112')
+  await payment.payNow.click()
+  await payment.pageButton('Pay').click()
+  await expect(page.frameLocator('iframe').getByText('Thank you')).toBeVisible()
+  await payment.backButton.click()
+  await payment.expectPaidStay()
+  const record = await page.request.get(`/__sandbox/records/orders/${order}`)
+  expect(await record.json()).toMatchObject({ payment: { card: '451111-1112' } })
+})

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 
+import type { Sandbox } from '../test'
 import { PaymentForms } from './PaymentForms'
 import { PaymentListPage } from './PaymentListPage'
 import { TabBar } from './TabBar'
@@ -32,6 +33,15 @@ export class PayPage extends PaymentForms {
     await list.method(method).click()
     await expect(this.payNow).toBeVisible()
     return order
+  }
+
+  /** Pays, but neither the response to the checkout nor the order arrives. The payment has begun nevertheless. */
+  async loseCheckout(sandbox: Sandbox) {
+    await sandbox.addFault({ path: 'payments/checkoutPayment', answer: 'drop', apply: true })
+    await sandbox.addFault({ path: 'bids/getForBookNow', answer: 'drop' })
+    await this.payNow.click()
+    await expect(this.alert).toBeVisible()
+    await sandbox.removeFaults()
   }
 
   /** Opens the page that waits for the money of an order. */

@@ -11,7 +11,7 @@ import { askForBid, requestBidForBookNow } from './readBid'
 /** Where an order stands. `leadOn` opens the screen that follows from it. */
 export type OrderStanding =
   /** The order is not paid yet, and the guest can pay it. */
-  | { at: 'payable' }
+  | { at: 'payable'; bid?: Bid }
   /** The guest's card may have been charged, but the backend has not confirmed the payment yet. */
   | { at: 'maybePaid'; bid: Bid }
   /** The order must not be paid again: it is booked or paid, or the guest has reported a transfer. */
@@ -25,7 +25,20 @@ export type OrderStanding =
 export function standingOf(bid: Bid): Extract<OrderStanding, { at: 'payable' | 'paid' | 'over' }> {
   if (bookingIdOf(bid) || bid.payment?.status === 'confirmed' || bid.status === 'needConf') return { at: 'paid', bid }
   const { value } = calculateStatus(bid.status, bid.winner, bid.timeRemaining)
-  return value === 'rejected' || value === 'expired' ? { at: 'over', bid } : { at: 'payable' }
+  return value === 'rejected' || value === 'expired' ? { at: 'over', bid } : { at: 'payable', bid }
+}
+
+/**
+ * Where a loaded order stands before the guest pays it. The gateway knows earlier than the backend whether a card was
+ * charged.
+ */
+export async function standingAtGateway(bid: Bid): Promise<OrderStanding> {
+  const order = standingOf(bid)
+  const transactionId = cardTransactionOf(bid)
+  if (order.at === 'paid' || !transactionId) return order
+  const card = await Veritrans.checkStatus(transactionId)
+  if (!card) return { at: 'unknown', reason: i18n.t('alert.errorOccurred.checkConnection') }
+  return hasPaid(card) ? { at: 'maybePaid', bid } : order
 }
 
 /** Loads an order into the store before the guest pays it, and returns where it stands. */
@@ -40,14 +53,7 @@ export const readStanding =
       return { at: 'unknown', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
     if (reading.status === 'failed') return { at: 'unknown', reason: reading.reason }
     if (!bid) return { at: 'over', bid: paymentReducer.bid?.genId === bidGenId ? paymentReducer.bid : undefined }
-
-    const order = standingOf(bid)
-    const transactionId = cardTransactionOf(bid)
-    if (order.at === 'paid' || !transactionId) return order
-    // The gateway knows earlier than the backend whether a card was charged.
-    const card = await Veritrans.checkStatus(transactionId)
-    if (!card) return { at: 'unknown', reason: i18n.t('alert.errorOccurred.checkConnection') }
-    return hasPaid(card) ? { at: 'maybePaid', bid } : order
+    return standingAtGateway(bid)
   }
 
 /**

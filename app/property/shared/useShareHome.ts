@@ -34,6 +34,8 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
     if (isSharing) return
     setIsSharing(true)
     const { nights, guest, ...stay } = toStayQuery(search)
+    // Hotels sell nights, so a link to a hotel says when the stay was chosen in nights.
+    if (guests && search.chosenNights) stay.searchType = 'daily'
     const party = guests ? { numberOfGuests: guests.numberOfGuests, childAges: guests.childAges.join(',') } : { guest }
     const query = makeQuery({ nights, ...party, ...stay, ...originQuery(UTM.SHARE_PROPERTY) })
     const link = await Bitly.shorten(pageUrl + query)

@@ -15,13 +15,15 @@ type Field = 'rpmCheckinTime' | 'rpmCheckoutTime'
 
 interface CheckInTimesProps {
   booking: NonNullable<CheckinDetail['booking']>
+  /** Whether it is too late to choose an arrival time. */
+  isLate: boolean
   /** Saves a new time. Missing while the times cannot be changed. */
   onSave?: (change: Partial<Record<Field, string>>) => unknown
   errorMessage?: string
 }
 
 /** The arrival and departure times. Pressing a time opens a sheet to change it. */
-export function CheckInTimes({ booking, onSave, errorMessage = '' }: CheckInTimesProps) {
+export function CheckInTimes({ booking, isLate, onSave, errorMessage = '' }: CheckInTimesProps) {
   const t = useTexts()
   const { rpmCheckinTime, rpmCheckoutTime, formattedCheckinDate, stayDurationType } = booking
 
@@ -45,8 +47,8 @@ export function CheckInTimes({ booking, onSave, errorMessage = '' }: CheckInTime
       <View style={styles.boxes}>
         <TimeBox
           name={t('stay.checkin')}
-          time={rpmCheckinTime}
-          onPress={onSave && (() => choose('rpmCheckinTime'))}
+          time={rpmCheckinTime || (isLate ? '-' : '')}
+          onPress={isLate ? undefined : onSave && (() => choose('rpmCheckinTime'))}
           label="check-in-time"
         />
         <TimeBox

@@ -8,6 +8,7 @@ test.each([
   ['in the afternoon', '14:10', '20270303', '16:30', 15],
   ['in the evening, when late guests need no notice', '20:45', '20270303', '22:00', 4],
   ['late in the evening', '22:15', '20270303', '22:30', 3],
+  ['a minute before the last one', '23:29', '20270303', '23:30', 1],
   ['before midnight', '23:45', '20270303', undefined, 0],
   ['for a later day', '23:45', '20270304', '15:00', 18],
   ['for a day that is over', '10:00', '20270302', undefined, 0],

@@ -159,12 +159,14 @@ test('a second try first asks whether the first has paid, and only a refusal lea
 })
 
 const otherCard = { card_number: '5211 1111 1111 1117', card_cvv: '123' }
+const otherTerm = { card_number: '4811 1111 1111 1114', card_cvv: '123', installment_term: 6 }
 
 test.each<[string, card: typeof otherCard | undefined, reply: object | 'no reply', opened: string | undefined]>([
   ['has paid', undefined, { status_code: '200' }, 'wait'],
   ['has paid, with another card', otherCard, { status_code: '200' }, 'wait'],
   ['may still pay', undefined, { status_code: '201' }, 'bank'],
   ['may still pay, with another card', otherCard, { status_code: '201' }, 'checkout'],
+  ['may still pay, in other instalments', otherTerm, { status_code: '201' }, 'checkout'],
   ['has not paid', undefined, { status_code: '202' }, 'checkout'],
   ['is left in doubt', undefined, 'no reply', undefined],
 ])('whoever has left the page of the bank presses again, and the card %s', async (_, card, reply, opened) => {
