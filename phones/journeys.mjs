@@ -28,7 +28,11 @@ const journeys = {
       await phone.press(name)
       await phone.settle()
     }
+    // The start screen is white at the top, and all others are red.
+    await phone.sees('Rumora')
+    assert.equal(phone.clockColour(), 'black')
     await phone.settle()
+    assert.equal(phone.clockColour(), 'white')
     for (const name of ['skip-button', 'destination-box-daily', 'jakarta', 'submit-search-button']) await press(name)
     assert(phone.texts().some(text => text.includes('Kenanga 12A')))
 

@@ -32,6 +32,10 @@ const rules = [
   ],
   [element => element.style || element.class, 'has no style. Use attributes such as fill.'],
   [element => element['clip-path'] && element.transform, 'is cut off at the wrong place. Put one <g> into another.'],
+  [
+    element => element.name === 'svg' && Object.keys(element).some(key => /^(fill|stroke|clip)/.test(key)),
+    'may not pass its colours and lines on. Put them on a <g> around the content.',
+  ],
   [({ d }) => hasJoinedFlags(d), 'has wrong arcs. Separate their flags, as in "a4 4 0 0 1 4 4".'],
   [
     ({ name, width, height, viewBox }) => name === 'svg' && !(width > 0 && height > 0 && viewBox),

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { Colors } from '@/components/looks/StyleConstants'
@@ -23,6 +23,7 @@ export default function IncomingCallScreen() {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <StatusBar barStyle="light-content" />
       {callId ? <IncomingCall callId={callId} /> : <View style={styles.empty} />}
     </SafeAreaProvider>
   )

@@ -1,4 +1,5 @@
-import { useEffect } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useLayoutEffect } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
@@ -22,6 +23,12 @@ interface SplashScreenProps {
 /** Looks like the native splash screen, which it replaces. */
 export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: SplashScreenProps) {
   const t = useTexts()
+  const navigation = useContext(NavigationContext)
+  // On iPhones, the `StatusBar` below has no effect inside a stack.
+  useLayoutEffect(() => {
+    navigation?.setOptions({ statusBarStyle: 'dark' })
+    return () => navigation?.setOptions({ statusBarStyle: 'light' })
+  }, [navigation])
   useEffect(
     () => () => {
       hideSplash()
