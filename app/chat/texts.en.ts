@@ -69,6 +69,7 @@ export const chatTexts = {
       label: 'Select Image File To Send',
       takePhoto: 'Take Photo',
       chooseGallery: 'Choose from Gallery',
+      unreadable: 'This photo cannot be read. Please choose another one.',
     },
     completed: 'This chat has been completed.\nPlease choose a new topic to start another chat.',
     completed2:

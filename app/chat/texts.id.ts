@@ -74,6 +74,7 @@ export const chatTexts: Translation<typeof english> = {
       label: 'Pilih Gambar untuk Dikirim',
       takePhoto: 'Ambil Foto',
       chooseGallery: 'Pilih dari Galeri',
+      unreadable: 'Foto ini tidak dapat dibaca. Silakan pilih foto lain.',
     },
     completed: 'Obrolan ini sudah selesai.\nPilih topik baru untuk memulai obrolan lainnya.',
     completed2: 'Obrolan ini sudah selesai. Pilih topik di halaman sebelumnya untuk memulai obrolan lainnya.',

@@ -48,7 +48,6 @@ export const hotelsTexts = {
       ok: 'OK',
     },
     detail: 'Detail',
-    detailPrice: 'Detail Price',
     chooseRoom: 'Choose Your Room',
     propFacilities: 'Property Facilities',
     policies: 'Policies',

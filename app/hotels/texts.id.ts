@@ -52,7 +52,6 @@ export const hotelsTexts: Translation<typeof english> = {
       ok: 'OK',
     },
     detail: 'Detail',
-    detailPrice: 'Rincian Harga',
     chooseRoom: 'Pilih Kamar Anda',
     propFacilities: 'Fasilitas Properti',
     policies: 'Kebijakan',

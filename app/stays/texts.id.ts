@@ -41,7 +41,7 @@ export const bookingsTexts: Translation<typeof english> = {
     title: 'PERPANJANG',
     several: 'Anda memiliki lebih dari 1 pesanan di tanggal ini.',
     choose: 'Pilih pemesanan yang akan Anda perpanjang:',
-    orderId: 'No. pesanan: %{orderId}',
+    orderId: 'No. Pesanan: %{orderId}',
     unit: 'Nama unit: %{unit}',
     from: 'Perpanjang mulai %{date}',
     extend: 'Perpanjang',
@@ -81,9 +81,9 @@ export const bookingsTexts: Translation<typeof english> = {
     registerAnotherAccount: 'Daftarkan akun PrivyID yang lain',
     refresh: 'Muat Ulang',
     privyConfCaption:
-      'Jika Anda ingin menggunakan data pada detail pesanan, mohon hubungi Customer Service kami untuk info lebih lanjut',
+      'Jika Anda ingin menggunakan data pada rincian pesanan, mohon hubungi Customer Service kami untuk info lebih lanjut',
   },
-  sale: { price: 'Harga', duration: 'Durasi Tinggal', orderId: 'ID Pesanan', due: 'tempo %{date}' },
+  sale: { price: 'Harga', duration: 'Durasi Tinggal', orderId: 'No. Pesanan', due: 'tempo %{date}' },
   signature: {
     deposit: 'Deposit',
     verification: 'Verifikasi',
@@ -94,7 +94,7 @@ export const bookingsTexts: Translation<typeof english> = {
   stay: {
     checkin: 'Check-in',
     checkout: 'Check-out',
-    orderId: 'ID Pesanan:',
+    orderId: 'No. Pesanan:',
     setTime: 'Mohon atur waktu',
     notBooked: 'Pesanan Tidak Ditemukan',
     newDoorCode: 'Buat Kode Pintu Baru',
@@ -141,7 +141,7 @@ export const bookingsTexts: Translation<typeof english> = {
     paymentSuccess: 'Pembayaran Berhasil',
     digitalContractGuide:
       'Anda perlu menandatangani kontrak sewa <strong>MAKSIMAL H-1 sebelum check-in.</strong> Silakan cek email Anda untuk informasi lebih lanjut. <br /><br />Untuk menandatangani kontrak digital, Anda perlu registrasi melalui PrivyID. Silakan registrasi apabila Anda belum memiliki akun.',
-    digitalContractGuide2: '*Pastikan Nama dan NIK yang digunakan sama dengan data pada detail pesanan',
+    digitalContractGuide2: '*Pastikan Nama dan NIK yang digunakan sama dengan data pada rincian pesanan',
     digitalContractGuide3: 'atau sign-in ke PrivyID apabila Anda telah memiliki akun',
     checkInProgress: 'Proses Check-In',
     addAdditionalServices: 'Tambah Layanan',
@@ -183,7 +183,7 @@ export const bookingsTexts: Translation<typeof english> = {
     payNow: 'Bayar sekarang',
     confPayment: 'Konfirmasi Pembayaran',
     bookingInfo: 'Informasi Pesanan',
-    bookingCode: 'Kode Pesanan',
+    bookingCode: 'ID Pesanan',
     internetInfo: 'Informasi Internet',
     noInternet: 'Anda tidak membeli layanan internet untuk unit ini',
     billInfo: 'Informasi Tagihan',
@@ -257,7 +257,7 @@ export const bookingsTexts: Translation<typeof english> = {
     checkOutProcedureStep4: 'Jangan lupa mengisi data rekening Anda untuk proses pengembalian deposit',
     checkOutProcedureStep5: 'Tinggalkan kunci di KOTAK SURAT sesuai nomor unit Anda',
     checkOutProcedureStep6: 'Foto kuncinya, lalu kirim lewat TALK TO US',
-    alert: { orderIDCopied: 'ID Pesanan disalin' },
+    alert: { orderIDCopied: 'No. Pesanan disalin' },
     checkInForm: {
       button: { saveAndAccept: 'Simpan dan Terima', saved: 'Tersimpan' },
       pleaseComplete: 'Lengkapi formulir di bawah ini untuk proses check-in',

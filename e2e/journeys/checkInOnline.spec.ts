@@ -28,6 +28,8 @@ test('a guest checks in online with times, identity card and deposit, and gets a
   await expect(checkIn.departure).toContainText('11:00')
   await checkIn.addPhoto()
   await expect(checkIn.idCard).toContainText('Tap photo to replace')
+  await checkIn.addPhoto(Buffer.from('no photo'))
+  await expect(checkIn.alert).toContainText('This photo cannot be read')
   const saved = await sandbox.findCalls({ path: 'rpm/insertGuestInfo/*' })
   expect(saved.map(({ body }) => Object.keys(body ?? {}).filter(name => name !== 'key'))).toEqual([
     ['rpmCheckinTime'],

@@ -21,10 +21,10 @@ export class CheckInPage extends AppPage {
     await this.control('save-time-button').click()
   }
 
-  async addPhoto() {
+  async addPhoto(buffer = photo) {
     await this.idCard.click()
     const chooser = this.page.waitForEvent('filechooser')
     await this.control('choose-photo-button').click()
-    await (await chooser).setFiles({ name: 'ktp.png', mimeType: 'image/png', buffer: photo })
+    await (await chooser).setFiles({ name: 'ktp.png', mimeType: 'image/png', buffer })
   }
 }

@@ -46,6 +46,8 @@ test.each([
   { typed: '+62 812-345-678', reports: ['62812345678'], shows: '812345678' },
   { typed: '+62 (0)812 345', reports: ['62812345'], shows: '812345' },
   { typed: '+65 8123 4567', reports: ['+65', '6581234567'], shows: '81234567' },
+  { typed: '0062 812345', reports: ['62812345'], shows: '812345' },
+  { typed: '+62 622 12345', reports: ['6262212345'], shows: '62212345' },
   { typed: '+1 555 0100', reports: ['6215550100'], shows: '15550100' },
   { phone: '62812', typed: '', reports: ['62'], shows: '' },
   { phone: '6581234567', typed: '0812', reports: ['65812'], shows: '812' },
@@ -53,8 +55,23 @@ test.each([
   showField(phone)
   reported.length = 0
   fireEvent.changeText(screen.getByLabelText('Phone'), typed)
+  fireEvent(screen.getByLabelText('Phone'), 'blur')
   expect(reported).toEqual(reports)
   expect(screen.getByLabelText('Phone')).toHaveProp('value', shows)
+})
+
+test.each([
+  { phone: '', texts: ['+', '+6', '+62', '8'], shown: ['+', '+6', '', '8'], value: '628' },
+  { phone: '', texts: ['0', '00', '0062', '8'], shown: ['0', '00', '', '8'], value: '628' },
+  { phone: '', texts: ['+67', '+673', '0', '08'], shown: ['+67', '', '0', '8'], value: '6738' },
+  { phone: '62812', texts: ['+812', '+6812', '+62812'], shown: ['+812', '+6812', '812'], value: '62812' },
+])('a dial code that is typed key by key stays until it is complete: $texts', ({ phone, texts, shown, value }) => {
+  showField(phone)
+  for (const [index, text] of texts.entries()) {
+    fireEvent.changeText(screen.getByLabelText('Phone'), text)
+    expect(screen.getByLabelText('Phone')).toHaveProp('value', shown[index])
+  }
+  expect(reported.at(-1)).toBe(value)
 })
 
 test.each([

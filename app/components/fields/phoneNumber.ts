@@ -21,11 +21,15 @@ export function splitPhoneNumber(value: string, countries: Country[]): { country
 }
 
 /**
- * Splits a text that was typed or pasted into the number field. Only a text that begins with "+" contains a dial code.
+ * Splits a text that was typed or pasted into the number field. It only contains a dial code if it begins with "+" or
+ * "00". `isOpen` says that the dial code may still be incomplete.
  */
 export function readPhoneNumber(text: string, current: Country, countries: Country[]) {
   const digits = digitsOf(text)
-  const country = text.trim().startsWith('+') ? countryOf(digits, countries) : undefined
-  if (!country) return { country: current, number: digits }
-  return { country, number: digits.slice(digitsOf(country.dialCode).length) }
+  const hasPlus = text.trim().startsWith('+')
+  if (!hasPlus && !digits.startsWith('00')) return { country: current, number: digits, isOpen: false }
+  const international = hasPlus ? digits : digits.slice(2)
+  const country = countryOf(international, countries)
+  if (!country) return { country: current, number: digits, isOpen: true }
+  return { country, number: international.slice(digitsOf(country.dialCode).length), isOpen: false }
 }

@@ -8,6 +8,7 @@ import { RumoraButton } from '../buttons/RumoraButton'
 import { ListRow } from '../lists/ListRow'
 import { Layout } from '../looks/StyleConstants'
 import { RumoraText } from '../RumoraText'
+import { DropdownHolder } from './DropdownHolder'
 import { ModalBox } from './ModalBox'
 
 interface PhotoChoiceProps {
@@ -24,7 +25,8 @@ export function PhotoChoice({ isOpen, onClose, onChoose, title }: PhotoChoicePro
   async function choose(source: 'camera' | 'library') {
     onClose()
     const photo = await getPhoto(source)
-    if (photo) onChoose(photo)
+    if (photo === 'unreadable') DropdownHolder.alert('error', '', t('chat.addPhoto.unreadable'))
+    else if (photo) onChoose(photo)
   }
   return (
     <ModalBox isOpen={isOpen} onClose={onClose} position="center" aria-label={title} style={styles.box}>

@@ -22,7 +22,7 @@ export default function ExpediaPriceDetail({ data }: ContentProps<'ExpediaPriceD
       {data.searchTerm !== '' && <RumoraText>{data.searchTerm}</RumoraText>}
       <StaySummary {...data} details={details} />
       <StayPrice
-        title={t('expedia.detailPrice')}
+        title={t('expedia.priceDetail')}
         details={details}
         numberOfNights={numberOfNights}
         taxes={total - (details.expediaPriceExcludeTax ?? 0)}

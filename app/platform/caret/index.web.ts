@@ -6,7 +6,7 @@ export const keepCaret: KeepCaret = ({ target }) => {
   if (input.selectionStart === null) return
   const fromEnd = input.value.length - input.selectionStart
   queueMicrotask(() => {
-    const caret = input.value.length - fromEnd
+    const caret = Math.max(0, input.value.length - fromEnd)
     if (input.selectionStart !== caret) input.setSelectionRange(caret, caret)
   })
 }

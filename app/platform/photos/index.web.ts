@@ -3,8 +3,9 @@ import type { GetPhoto } from './types'
 
 export const getPhoto: GetPhoto = async source => {
   const file = await chooseFile(source)
-  const picture = file && (await createImageBitmap(file).catch(() => undefined))
-  if (!picture) return undefined
+  if (!file) return undefined
+  const picture = await createImageBitmap(file).catch(() => undefined)
+  if (!picture) return 'unreadable'
   const canvas = Object.assign(document.createElement('canvas'), fitSize(picture))
   canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height)
   picture.close()

@@ -8,7 +8,8 @@ export interface Photo {
 }
 
 /**
- * Lets the user take or choose a photo, and scales it down. Returns undefined if the user cancels or the file cannot be
- * read. If access to the camera is blocked, a dialog offers to open the settings.
+ * Lets the user take or choose a photo, and scales it down. Returns undefined if the user cancels, and "unreadable" if
+ * the file is no photo that the device can read. If access to the camera is blocked, a dialog offers to open the
+ * settings.
  */
-export type GetPhoto = (source: 'camera' | 'library') => Promise<Photo | undefined>
+export type GetPhoto = (source: 'camera' | 'library') => Promise<Photo | 'unreadable' | undefined>

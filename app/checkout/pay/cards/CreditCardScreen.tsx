@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
-import { askUser } from '@/platform/systemQuestion'
 
 import { withOrder } from '../../order/withOrder'
 import { askToWait } from '../askToWait'
@@ -18,7 +17,7 @@ import { CardFields, CvvField } from './CardFields'
 import { SavedCard } from './SavedCard'
 import { createToken } from './tokens'
 import { useCardPromo } from './useCardPromo'
-import { usePayByCard } from './usePayByCard'
+import { usePayByCard, type ReusableToken } from './usePayByCard'
 
 /** Lets the guest pay with the saved card or with a new one. */
 function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
@@ -43,13 +42,11 @@ function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
   }
 
   /** Requests a reusable token for a new card, if the card should be saved or the deposit is charged separately. */
-  async function prepare() {
+  async function prepare(): Promise<ReusableToken> {
     const deposit = Math.max(0, offer?.accommodation.depositAmount ?? 0)
-    if (!isNew || (!isKept && !(offer?.payDeposit && deposit > 0))) return undefined
+    if (!isNew || (!isKept && !(offer?.payDeposit && deposit > 0))) return {}
     const token = await createToken(typed, deposit)
-    if (token?.status === 'VERIFIED') return token.id
-    askUser({ title: t('paymentPage.alert.errorBooking') })
-    return undefined
+    return token?.status === 'VERIFIED' ? { id: token.id } : { warning: t('paymentPage.alert.errorBooking') }
   }
 
   function payNow() {

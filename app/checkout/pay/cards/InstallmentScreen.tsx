@@ -12,7 +12,6 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
-import { askUser } from '@/platform/systemQuestion'
 
 import { withOrder } from '../../order/withOrder'
 import { getInstallmentBanks } from '../../selectors'
@@ -23,7 +22,7 @@ import { binOf, checkCard, hashOf, noCard, payWords, readCard, type CardForm } f
 import { CardFields } from './CardFields'
 import { authenticateToken, createToken } from './tokens'
 import { useCardPromo } from './useCardPromo'
-import { usePayByCard } from './usePayByCard'
+import { usePayByCard, type ReusableToken } from './usePayByCard'
 
 /** Lets the guest pay by card in monthly instalments. */
 function InstallmentScreen({ route }: ScreenProps<'installment'>) {
@@ -74,19 +73,15 @@ function InstallmentScreen({ route }: ScreenProps<'installment'>) {
     })
   }
 
-  const warn = (reason = t('paymentPage.alert.errorBooking')) => askUser({ title: reason })
-
-  /** Requests a reusable token if the deposit is paid now. Returns "" if there is no token. */
-  async function prepare() {
+  /** Requests a reusable token if the deposit is paid now. Its id is "" if there is no token. */
+  async function prepare(): Promise<ReusableToken> {
     const deposit = offer?.payDeposit ? (offer.accommodation.depositAmount ?? 0) : 0
-    if (deposit <= 0) return ''
+    if (deposit <= 0) return { id: '' }
     const token = await createToken(typed, deposit)
-    if (token?.status !== 'VERIFIED' || !token.id) {
-      warn(token?.failure_reason)
-      return ''
-    }
-    void authenticateToken(token.id, deposit, card.cvv).then(hasResponse => hasResponse || warn())
-    return token.id
+    const failure = t('paymentPage.alert.errorBooking')
+    if (token?.status !== 'VERIFIED' || !token.id) return { id: '', warning: token?.failure_reason ?? failure }
+    const isAuthenticated = authenticateToken(token.id, deposit, card.cvv)
+    return { id: token.id, warning: isAuthenticated.then(isValid => (isValid ? undefined : failure)) }
   }
 
   function payNow() {
