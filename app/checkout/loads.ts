@@ -24,6 +24,7 @@ export const paymentTypesLoad = createLoad({
   names: ['REQUEST_PAYMENT_TYPES_START', 'REQUEST_PAYMENT_TYPES_SUCCESS', 'REQUEST_PAYMENT_TYPES_FAILURE'],
   data: { paymentTypes: [] as PaymentMethod[] },
   loading: 'isLoadingPaymentTypes',
+  error: 'paymentTypesError',
 })
 
 export const addOnLoad = createLoad({

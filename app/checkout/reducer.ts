@@ -15,6 +15,8 @@ export interface PaymentState extends LoadState<typeof loads> {
   isLoading: boolean
   guestInfo?: GuestInfo
   bid?: Bid
+  /** Why it is unknown whether the bid was received. */
+  lossReason?: string
   /** The bid with its payment, from the response to the last successful checkout. */
   paymentResult?: Bid
   /** The last checkout request. */

@@ -15,11 +15,14 @@ export const offerEnded = createAction(offerActionTypes.SET_OFFER_RESULT)
 
 export const loadingPayment = createAction(paymentActionTypes.LOADING_PAYMENT)
 
-/** Stores the bid that is being paid, and resets the payment method. */
+/**
+ * Stores the bid that is being paid, and resets the payment method. A bid that got no response has neither data nor a
+ * status, but can have a reason.
+ */
 export const setBid = createAction(
   paymentActionTypes.SET_OFFER_DATA,
-  ({ data, bidStatus }: { data?: Bid; bidStatus?: string }) => ({
-    payload: { bid: { ...(data && cleanBid(data)), bidStatus } },
+  ({ data, bidStatus, lossReason }: { data?: Bid; bidStatus?: string; lossReason?: string }) => ({
+    payload: { bid: { ...(data && cleanBid(data)), bidStatus }, lossReason },
   }),
 )
 

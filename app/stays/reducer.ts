@@ -25,13 +25,7 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(setBookingDetail, (state, { payload }) =>
       payload.bookingDetail ? { ...state, ...payload } : loads.detailLoad.emptied(state),
     )
-    .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
-    // While the booking is reloaded, its page stays as it is. After a failure, it must not show what may have changed.
-    .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_FAILURE, state => ({ ...state, bookingDetail: null }))
-    .addCase(bookingActionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({
-      ...state,
-      installmentSaleDetail: null,
-    })),
+    .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload })),
 )
 
 const followLoads = withLoads(ownReducer, loads)

@@ -101,3 +101,15 @@ test('a bid that failed on the server can be repeated in the checkout', async ({
   await form.tryAgainButton.click()
   await expect(form.continueButton).toBeVisible()
 })
+
+test('if the code of the checkout is missing too, a single press repeats the bid', async ({ page, sandbox }) => {
+  const unit = new UnitPage(page)
+  const form = new GuestInfoPage(page)
+  await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  await sandbox.addFault({ method: 'POST', path: 'bids', answer: 'drop', times: 1 })
+  await page.route(/[.]js$/, route => route.abort())
+  await unit.press(unit.bookButton, form.tryAgainButton)
+  await page.unroute(/[.]js$/)
+  await form.tryAgainButton.click()
+  await expect(form.continueButton).toBeVisible()
+})

@@ -63,3 +63,21 @@ test('a user requests a viewing on the page of a home', async ({ page, sandbox }
   expect(lead?.body.url).toMatch(/\/property\/jakarta\/rumah-cempaka\?checkIn=10-03-2027&guest=1&roomName=\S+/)
   await form.press(form.previousScreenButton, home.requestShowingButton)
 })
+
+test('a calendar whose code is missing can be closed, and comes by itself when the network is back', async ({
+  page,
+  context,
+}) => {
+  const form = new ViewingForm(page)
+  const close = page.getByRole('button', { name: 'Close' }).filter({ visible: true }).last()
+  const firstDay = page.getByTestId(/^day-/).first()
+  await form.open()
+  await expect(form.checkIn).toBeVisible()
+  await context.setOffline(true)
+  await form.press(form.checkIn, form.tryAgainButton)
+  await close.click()
+  await expect(form.tryAgainButton).toBeHidden()
+  await form.press(form.checkIn, form.tryAgainButton)
+  await context.setOffline(false)
+  await expect(firstDay).toBeVisible()
+})

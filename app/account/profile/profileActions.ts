@@ -1,4 +1,4 @@
-import { ask, explainFailure, isLost, pathTo, writeThenLook } from '@/core/http/ask'
+import { ask, explainRefusal, isLost, pathTo, writeThenLook } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -46,7 +46,7 @@ export const requestEditProfile =
     // The user may have signed out in the meantime.
     if (getState().userReducer.userData?.key === owner.key) dispatch(updates.requestEditProfileFailure())
     const isNameFixed = says(result.reason, NAME_IS_FIXED)
-    return isNameFixed ? { ...result, reason: i18n.t('alert.errorMessage.cantChangeName') } : explainFailure(result)
+    return isNameFixed ? { ...result, reason: i18n.t('alert.errorMessage.cantChangeName') } : explainRefusal(result)
   }
 
 /** Returns whether the user's record already has the values of the form. */
@@ -89,7 +89,7 @@ export const requestChangePassword =
       return { status: 'success', data: null }
     }
     dispatch(updates.requestChangePasswordFailure())
-    return isWrong ? { ...result, reason: i18n.t('alert.errorMessage.oldPassInvalid') } : explainFailure(result)
+    return isWrong ? { ...result, reason: i18n.t('alert.errorMessage.oldPassInvalid') } : explainRefusal(result)
   }
 
 /** Requests an e-mail with a link for resetting the password. */
@@ -100,7 +100,7 @@ export const requestForgotPassword =
     const result = await dispatch(ask('nobody', 'users/forgotPassword', { email }, { method: 'post' }))
     const isSent = result.status === 'success'
     dispatch(isSent ? updates.requestForgotPasswordSuccess() : updates.requestForgotPasswordFailure())
-    return explainFailure(result)
+    return explainRefusal(result)
   }
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }

@@ -1,5 +1,5 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { askForBody, explainFailure, isLost, pathTo } from '@/core/http/ask'
+import { askForBody, explainRefusal, isLost, pathTo } from '@/core/http/ask'
 import type { Envelope, Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -52,7 +52,7 @@ const signInBy =
     dispatch(start())
     // Waits for a running sign-out, which would otherwise remove the new session.
     await whenSignedOut()
-    const result = explainFailure(await dispatch(call(await device.getUniqueId().catch(() => ''))))
+    const result = explainRefusal(await dispatch(call(await device.getUniqueId().catch(() => ''))))
     if (result.status === 'failed') {
       dispatch(failure())
       return result

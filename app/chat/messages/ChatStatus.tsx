@@ -5,6 +5,7 @@ import { StarRating } from '@/components/fields/StarRating'
 import { Colors } from '@/components/looks/StyleConstants'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import { askUser } from '@/platform/systemQuestion'
 
 import { NOT_HAPPY, RESOLVED, sendChatResponse, STILL_WAITING, type ChatResponse } from '../shared/chatLoginActions'
@@ -60,10 +61,10 @@ function StatusSheet({ channelUrl, isOpen, onClose }: StatusSheetProps) {
     if (sending) return
     if (response === RESOLVED && rating === 0) return askUser({ title: t('chat.alert.ratingBetween') })
     setSending(response)
-    const { status } = await dispatch(sendChatResponse({ rating, response }, channelUrl))
+    const result = await dispatch(sendChatResponse({ rating, response }, channelUrl))
     setSending(undefined)
-    if (status === 'success') onClose()
-    else askUser({ title: t('chat.alert.wentWrong') })
+    if (result.status === 'success') onClose()
+    else askUser({ title: reasonText(result.reason, t, t('chat.alert.wentWrong')) })
   }
 
   const sheet = { isOpen, onClose, backdropPressToClose: false }

@@ -33,7 +33,7 @@ interface SentOffer {
   orderId?: string
 }
 
-/** The `errorCode` of a rejection that gives the guest no reason. */
+/** The `errorCode` of a rejection that is not explained by one of the known error codes. */
 export const REJECTED = 'rejected'
 
 /** The error codes of rejections whose `reason` can be shown to the guest. */
@@ -80,7 +80,7 @@ const storeOffer =
   (response: BodyResult<BidReply>): AppThunk<Result<SentOffer>> =>
   dispatch => {
     if (response.status === 'failed' && response.errorCode === NO_RESPONSE) {
-      dispatch(setBid({}))
+      dispatch(setBid({ lossReason: response.reason }))
       return response
     }
     const { data, bidStatus, orderId, reason } =

@@ -1,15 +1,30 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { useTexts } from '@/core/texts/i18n'
 
+import { CustomActivityIndicator } from '../CustomActivityIndicator'
 import { lazySheet } from '../lazyScreen'
 import { Colors } from '../looks/StyleConstants'
 import { ModalBox } from '../overlays/ModalBox'
+import { DatepickerHeader } from './DatepickerHeader'
 
-const LazyCalendar = lazySheet(async () => ({
-  default: (await import('./CalendarContainer')).CalendarContainer,
-}))
+const LazyCalendar = lazySheet(
+  async () => ({ default: (await import('./CalendarContainer')).CalendarContainer }),
+  ({ onClose }) => <ComingCalendar onClose={onClose} />,
+)
+
+/** A spinner with a close button, because the modal cannot be closed in any other way. */
+function ComingCalendar({ onClose }: { onClose?: () => void }) {
+  const t = useTexts()
+  return (
+    <SafeAreaView edges={['top']} style={styles.coming}>
+      <DatepickerHeader left={{ text: t('common.Close'), onPress: onClose, accessibilityLabel: 'close-button' }} />
+      <CustomActivityIndicator />
+    </SafeAreaView>
+  )
+}
 
 interface CalendarModalProps {
   isOpen: boolean
@@ -51,5 +66,6 @@ export function StayPicker(props: ComponentProps<typeof LazyCalendar>) {
 }
 
 const styles = StyleSheet.create({
+  coming: { flex: 1 },
   screen: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 })

@@ -1,7 +1,18 @@
 import { createStore, playNetwork, signIn } from '@/testing'
 
 import { envConfig } from '../environment'
-import { ask, askForBody, NO_RESPONSE, NO_USER, NOT_FOUND, pathTo, SESSION_OVER, writeThenLook } from './ask'
+import { DEFAULT_ERROR_MESSAGE } from '../constants'
+import {
+  ask,
+  askForBody,
+  explainRefusal,
+  NO_RESPONSE,
+  NO_USER,
+  NOT_FOUND,
+  pathTo,
+  SESSION_OVER,
+  writeThenLook,
+} from './ask'
 import type { Result } from './result'
 
 const { API_KEY, GOLANG_API_KEY } = envConfig
@@ -53,6 +64,14 @@ test('a request that is not sent and a lost response have their own error codes'
   expect(body).toEqual({ key: 'session', price: 5 })
   drop()
   expect(await lost).toMatchObject({ status: 'failed', errorCode: NO_RESPONSE })
+})
+
+test.each([
+  ['a lost response', DEFAULT_ERROR_MESSAGE, NO_RESPONSE, DEFAULT_ERROR_MESSAGE],
+  ['a refusal without a reason', DEFAULT_ERROR_MESSAGE, undefined, expect.stringContaining('customer service')],
+  ['a refusal', 'Wrong password', undefined, 'Wrong password'],
+])('after %s, the guest reads the right reason', (_, reason, errorCode, shown) => {
+  expect(explainRefusal({ status: 'failed', reason, errorCode })).toMatchObject({ reason: shown as string })
 })
 
 const refused: Result<string> = { status: 'failed', reason: 'Already booked', errorCode: 'twice' }

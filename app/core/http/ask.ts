@@ -29,6 +29,10 @@ export const explainFailure = <Data>(result: Result<Data>): Result<Data> =>
     ? { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
     : result
 
+/** Like `explainFailure`, but after a lost response the user is asked to try again. */
+export const explainRefusal = <Data>(result: Result<Data>): Result<Data> =>
+  isLost(result) ? result : explainFailure(result)
+
 /** The `errorCode` of a request for something that does not exist. */
 export const NOT_FOUND = 'notFound'
 

@@ -1,6 +1,9 @@
 import { DEFAULT_ERROR_MESSAGE } from '../constants'
 import type { Translate } from './i18n'
 
-/** Translates the default error message. A reason from a backend is returned unchanged. */
-export const reasonText = (reason: string, t: Translate) =>
-  reason === DEFAULT_ERROR_MESSAGE ? t('notif.noAnswer') : reason
+/**
+ * Returns the reason that a backend gives, or else `unexplained`. By default, that is the translated message that there
+ * was no response.
+ */
+export const reasonText = (reason: string, t: Translate, unexplained = t('notif.noAnswer')) =>
+  reason === DEFAULT_ERROR_MESSAGE ? unexplained : reason

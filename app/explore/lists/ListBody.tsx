@@ -32,6 +32,8 @@ export function ListBody({ name, list, height, waiting, children }: ListBodyProp
         icon={reason ? undefined : 'search-outline'}
         reason={reason || t('common.noResults')}
         onRetry={reload}
+        // The list reloads itself.
+        onNetworkReturn={null}
         accessibilityLabel={`${name}-try-again`}
       />
     </View>

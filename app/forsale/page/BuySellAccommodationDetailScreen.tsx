@@ -38,7 +38,7 @@ const SPACE_ABOVE_SECTION = SectionTabs.height + 5
 /** The page of the selected home for sale. It shows the data of the home's card until the record has loaded. */
 export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
   const t = useTexts()
-  const { known, property, error, retry, banks, retryBanks } = useSaleProperty(route.params?.home)
+  const { known, property, error, retry, banks, banksFailure, retryBanks } = useSaleProperty(route.params?.home)
   const [scrollY] = useState(() => new Animated.Value(0))
   const [priceTab, setPriceTab] = useState<PriceTab>('cash')
   const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
@@ -147,6 +147,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
                   <SalePriceSection
                     property={property}
                     banks={banks}
+                    banksFailure={banksFailure}
                     onRetryBanks={retryBanks}
                     tab={priceTab}
                     onChangeTab={changePriceTab}

@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 
@@ -19,7 +20,8 @@ export function useSaleProperty(urlName?: string) {
   const error = useAppSelector(state => state.buySellReducer.accommodationDataError)
   const property = useAppSelector(getAccommodationData)
   const [banks, setBanks] = useState<KPRBank[]>([])
-  const [areBanksMissing, setAreBanksMissing] = useState(false)
+  /** Why there are no banks. */
+  const [banksFailure, setBanksFailure] = useState<string>()
 
   const [opened] = useState(urlName)
   useEffect(() => void dispatch(selectHome(opened)), [dispatch, opened])
@@ -34,14 +36,14 @@ export function useSaleProperty(urlName?: string) {
   useEffect(() => {
     if (hasBanks) return
     void dispatch(fetchKPRData()).then(result => {
-      const found = result.status === 'success' ? result.data : []
-      setBanks(found)
-      setAreBanksMissing(found.length === 0)
+      if (result.status === 'failed') return setBanksFailure(result.reason)
+      setBanks(result.data)
+      if (result.data.length === 0) setBanksFailure(DEFAULT_ERROR_MESSAGE)
     })
   }, [dispatch, hasBanks, attempt])
 
   function retryBanks() {
-    setAreBanksMissing(false)
+    setBanksFailure(undefined)
     setAttempt(attempt + 1)
   }
 
@@ -57,7 +59,8 @@ export function useSaleProperty(urlName?: string) {
     error: property ? null : error,
     retry,
     banks,
-    retryBanks: areBanksMissing ? retryBanks : undefined,
+    banksFailure,
+    retryBanks,
   }
 }
 

@@ -11,6 +11,7 @@ export interface PictureProps {
   /** Fills the shape of the picture with this colour. */
   tintColor?: string
   onLoad?: (size: { width: number; height: number }) => void
+  /** Called when the picture has failed to load. It is loaded again when the device is back online. */
   onError?: () => void
   /** Whether this picture is loaded before others. */
   isFirst?: boolean

@@ -18,7 +18,7 @@ import { ViewingForm } from './ViewingForm'
 /** The form to request a viewing in a building that the user chooses. */
 export default function RequestViewingScreen() {
   const t = useTexts()
-  const { buildings, isLoading, retry } = useBuildings()
+  const { buildings, isLoading, failure, retry } = useBuildings()
   const [position, setPosition] = useState<number>()
   const building = position === undefined ? undefined : buildings[position]
   const firstDay = useClock(clock.firstCheckIn)
@@ -56,6 +56,7 @@ export default function RequestViewingScreen() {
       frame={form.frame}
       caption={t('requestViewing.send')}
       isLoading={isLoading}
+      failure={failure}
       onRetry={retry}
       getRequest={getRequest}
     >
@@ -109,7 +110,7 @@ export default function RequestViewingScreen() {
 
 type BuildingReply = Awaited<ReturnType<ReturnType<typeof requestBuildingList>>>
 
-/** Loads the buildings to choose from. `retry` is only set after a failure. */
+/** Loads the buildings to choose from. */
 function useBuildings() {
   const dispatch = useAppDispatch()
   const [reply, setReply] = useState<BuildingReply>()
@@ -120,6 +121,7 @@ function useBuildings() {
   return {
     buildings: reply?.status === 'success' ? reply.data : [],
     isLoading,
-    retry: reply?.status === 'failed' ? () => setReply(undefined) : undefined,
+    failure: reply?.status === 'failed' ? reply.reason : undefined,
+    retry: () => setReply(undefined),
   }
 }

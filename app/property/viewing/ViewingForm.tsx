@@ -10,7 +10,6 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NO_RESPONSE } from '@/core/http/ask'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -24,7 +23,9 @@ interface ViewingFormProps {
   /** The text of the submit button. */
   caption: string
   isLoading?: boolean
-  /** Loads the data for the form again. Only set if it failed to load. */
+  /** Why the data for the form failed to load. */
+  failure?: string
+  /** Loads the data for the form again. */
   onRetry?: () => void
   /** Returns the request to send, or undefined if a field is not valid. */
   getRequest: () => ViewingRequest | undefined
@@ -32,7 +33,15 @@ interface ViewingFormProps {
 }
 
 /** A form to request a viewing. After sending, it shows the result. Without a response, it keeps its content. */
-export function ViewingForm({ frame, caption, isLoading = false, onRetry, getRequest, children }: ViewingFormProps) {
+export function ViewingForm({
+  frame,
+  caption,
+  isLoading = false,
+  failure,
+  onRetry,
+  getRequest,
+  children,
+}: ViewingFormProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [isSending, setIsSending] = useState(false)
@@ -61,8 +70,8 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
       }
       isBusy={isSending || isLoading}
     >
-      {onRetry ? (
-        <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetry} />
+      {failure ? (
+        <FailureView reason={failure} onRetry={onRetry} />
       ) : outcome ? (
         <Outcome
           {...outcome}

@@ -7,6 +7,7 @@ import { NavigationService } from '@/core/navigation'
 import * as appActions from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import { clock } from '@/core/time/clock'
 import { addDays, addMonths } from '@/core/time/day'
 import * as buySellActions from '@/forsale/actions'
@@ -49,7 +50,8 @@ function openBooking<Data>(
       DropdownHolder.alert('warn', '', i18n.t('login.needLogin'))
       const callback = () => void dispatch(openBooking(lookUp, open))
       NavigationService.navigate('login', { callback }, PAGE_DELAY)
-    } else if (result.errorCode === NO_RESPONSE) redirectToHome(i18n.t('alert.wentWrong'))
+    } else if (result.errorCode === NO_RESPONSE)
+      redirectToHome(reasonText(result.reason, i18n.t, i18n.t('alert.wentWrong')))
     else {
       DropdownHolder.alert('warn', '', i18n.t('link.bookingNotFound'))
       NavigationService.navigate('My Bookings', undefined, PAGE_DELAY)

@@ -21,18 +21,18 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   const t = useTexts()
   const bookingId = useAppSelector(state => getBookingDetail(state)?.id) ?? ''
   const deposits = useAppSelector(state => getBookingDeposit(state, bookingId, depositType))
-  const hasFailed = useAppSelector(state => state.bookingReducer.bookingDepositError !== null)
+  const error = useAppSelector(state => state.bookingReducer.bookingDepositError)
 
   const load = () => dispatch(requestDepositByBookingId(bookingId, depositType))
   useLoadWithBooking(load)
 
-  if (!hasFailed && !deposits?.length) return null
+  if (error === null && !deposits?.length) return null
   return (
     <StayCard>
       <CardTitle icon="wallet-outline" text={t('myBookings.depositInfo')} />
       <CardRule />
-      {hasFailed && <CardFailure onRetry={load} />}
-      {!hasFailed && (
+      {error !== null && <CardFailure reason={error} onRetry={load} />}
+      {error === null && (
         <View style={styles.list}>
           {deposits?.map(({ _id, convertedDepositAmount, status, paymentType }) => (
             <View key={_id}>

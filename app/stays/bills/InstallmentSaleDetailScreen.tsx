@@ -19,6 +19,7 @@ import { formatDay, type Day } from '@/core/time/day'
 import banner from '@/images/bookings/instalment-sale-banner.svg'
 import { RefreshControl } from '@/platform/refreshControl'
 
+import { Changeable, ReloadFailure } from '../components/ReloadFailure'
 import { CardTitle } from '../components/StayCard'
 import { getInstallmentSaleDetail } from '../selectors'
 import type { InstallmentSaleDetail } from '../types'
@@ -30,23 +31,28 @@ import { openBillPage } from './openBillPage'
 export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cicilanRumoraDetail'>) {
   const { id } = route.params
   const t = useTexts()
-  const { sale, isLoading, reload } = useSale(id)
+  const { sale, isLoading, failure, reload } = useSale(id)
 
   return (
     <RumoraScreen
-      extendsToBottom
+      extendsToBottom={failure === null}
       header={<RumoraHeader title={t('myBookings.bookingInfo')} renderLeftItem={() => <RumoraNavigationButton />} />}
     >
       {isLoading && <SalePlaceholder />}
-      {!isLoading && !sale && <FailureView reason={t('notif.errorTryAgain')} onRetry={reload} />}
+      {!sale && failure !== null && (
+        <FailureView reason={failure} unexplained={t('notif.errorTryAgain')} onRetry={reload} />
+      )}
       {sale && (
         <PageScroll refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}>
           <RumoraImage source={banner} />
           <SaleUnit sale={sale} />
           <SaleCodes sale={sale} />
-          <InstalmentTable sale={sale} onLeave={reload} />
+          <Changeable isOutdated={failure !== null}>
+            <InstalmentTable sale={sale} onLeave={reload} />
+          </Changeable>
         </PageScroll>
       )}
+      {sale && failure !== null && <ReloadFailure reason={failure} onRetry={reload} />}
     </RumoraScreen>
   )
 }
@@ -55,14 +61,15 @@ function useSale(id: string) {
   const dispatch = useAppDispatch()
   const isRequesting = useAppSelector(state => state.bookingReducer.isLoadingInstallmentSaleDetail)
   const sale = useAppSelector(getInstallmentSaleDetail)
+  const failure = useAppSelector(state => state.bookingReducer.installmentSaleDetailError)
   const [hasAnswered, setHasAnswered] = useState(false)
 
   const reload = () => dispatch(requestInstallmentSaleDetail(id)).then(() => setHasAnswered(true))
   const start = useEffectEvent(() => void reload())
   useEffect(() => start(), [id])
 
-  const isLoading = isRequesting || !hasAnswered
-  return { sale: isLoading ? null : sale, isLoading, reload }
+  const isLoading = (isRequesting && !sale) || !hasAnswered
+  return { sale: isLoading ? null : sale, isLoading, failure: isLoading ? null : failure, reload }
 }
 
 function SalePlaceholder() {

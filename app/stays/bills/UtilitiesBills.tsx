@@ -46,7 +46,7 @@ export function UtilitiesBills({ bookingId }: { bookingId: string }) {
       <CardTitle icon="receipt-outline" text={t('myBookings.utilitiesAndBills')} />
       <CardRule style={styles.rule} />
       {bills.status === 'failed' ? (
-        <CardFailure onRetry={reload} />
+        <CardFailure reason={bills.reason} onRetry={reload} />
       ) : (
         <View style={styles.bills}>
           {bills.data.map(bill => (

@@ -36,21 +36,23 @@ function CheckIn({ route }: ScreenProps<'bookingCheckIn'>) {
   const { bookingGenId } = route.params
   const t = useTexts()
   const checkIn = useCheckIn(bookingGenId, () => NavigationService.isInFront(route.key))
-  const { detail, isBusy, load } = checkIn
+  const { detail, failure, isBusy, load } = checkIn
   return (
     <RumoraScreen
       isBusy={isBusy}
       header={<RumoraHeader title={t('myBookings.howToGetKey')} renderLeftItem={() => <RumoraNavigationButton />} />}
     >
       {detail && <CheckInForm {...checkIn} detail={detail} bookingGenId={bookingGenId} />}
-      {detail === null && !isBusy && <FailureView reason={t('notif.errorTryAgain')} onRetry={load} />}
+      {!detail && failure !== undefined && !isBusy && (
+        <FailureView reason={failure} unexplained={t('notif.errorTryAgain')} onRetry={load} />
+      )}
     </RumoraScreen>
   )
 }
 
 type CheckInFormProps = ReturnType<typeof useCheckIn> & { detail: CheckinDetail; bookingGenId: string }
 
-function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: CheckInFormProps) {
+function CheckInForm({ detail, bookingGenId, staff, failure, load, save, checkIn }: CheckInFormProps) {
   const t = useTexts()
   const { booking = {}, guest, deposits = [] } = detail
   const { rpmCheckinStatus, rpmCheckinTime, rpmCheckoutTime } = booking
@@ -100,7 +102,13 @@ function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: Check
               <CheckInDeposits deposits={deposits} onLeave={load} />
             </CheckInStep>
             <CheckInStep number={4} title={t('checkIn.staff')}>
-              <CheckInStaff staff={staff} bookingGenId={bookingGenId} time={rpmCheckinTime} onRetry={load} />
+              <CheckInStaff
+                staff={staff}
+                failure={failure}
+                bookingGenId={bookingGenId}
+                time={rpmCheckinTime}
+                onRetry={load}
+              />
             </CheckInStep>
             <CheckInStep>
               <CheckInTerms />

@@ -13,13 +13,15 @@ import type { OpsData } from '../types'
 interface CheckInStaffProps {
   /** Missing if loading failed. */
   staff?: OpsData
+  /** Why the staff member could not be loaded. */
+  failure?: string
   bookingGenId: string
   time?: string
   onRetry: () => unknown
 }
 
 /** The staff member who hands over the key, or some notes while nobody is assigned. */
-export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaffProps) {
+export function CheckInStaff({ staff, failure, bookingGenId, time, onRetry }: CheckInStaffProps) {
   const t = useTexts()
   const { staffName, staffPhoto } = staff ?? {}
   const isKnown = staff !== undefined && Object.keys(staff).length > 0
@@ -46,9 +48,9 @@ export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaf
         </View>
       </View>
       {staff && !isKnown && <Notes />}
-      {!staff && (
+      {failure !== undefined && (
         <View style={styles.notes}>
-          <CardFailure onRetry={onRetry} />
+          <CardFailure reason={failure} onRetry={onRetry} />
         </View>
       )}
     </>

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { LatestRun } from '@/core/http/latestRun'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 
 import { setBookingDetail } from '../reducer'
 import { requestOpsData } from '../staff/staffActions'
@@ -14,10 +14,12 @@ import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './che
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 
 interface CheckInRecord {
-  /** Undefined until the first response, and null if loading failed. */
-  detail?: CheckinDetail | null
-  /** The staff member who hands over the key. Missing if loading failed. */
+  /** Undefined until the first response, and after a failure. */
+  detail?: CheckinDetail
+  /** The staff member who hands over the key. */
   staff?: OpsData
+  /** Why the check-in or the staff member could not be loaded. */
+  failure?: string
 }
 
 /**
@@ -28,7 +30,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [runs] = useState(() => new LatestRun())
-  const [{ detail, staff }, setRecord] = useState<CheckInRecord>({})
+  const [{ detail, staff, failure }, setRecord] = useState<CheckInRecord>({})
   const [isBusy, setIsBusy] = useState(true)
 
   const say = (type: 'success' | 'warn', message: string) => {
@@ -39,13 +41,13 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   async function read(): Promise<CheckInRecord | undefined> {
     const signal = runs.start()
     const result = await dispatch(requestCheckinDetail(bookingGenId))
-    const staffResult =
-      result.status === 'success' && !signal.aborted ? await dispatch(requestOpsData(bookingGenId)) : undefined
     if (signal.aborted) return undefined
-    return {
-      detail: result.status === 'success' ? result.data : null,
-      staff: staffResult?.status === 'success' ? staffResult.data : undefined,
-    }
+    if (result.status === 'failed') return { failure: result.reason }
+    const staffResult = await dispatch(requestOpsData(bookingGenId))
+    if (signal.aborted) return undefined
+    return staffResult.status === 'success'
+      ? { detail: result.data, staff: staffResult.data }
+      : { detail: result.data, failure: staffResult.reason }
   }
 
   function show(record?: CheckInRecord) {
@@ -80,7 +82,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     const result = await dispatch(updateCheckinDetail({ bookingGenId, ...change }, previousPhoto))
     if (result.status === 'failed') {
       setIsBusy(false)
-      return say('warn', t('notif.errorTryAgain'))
+      return say('warn', reasonText(result.reason, t, t('notif.errorTryAgain')))
     }
     await load()
     say('success', t('myBookings.checkInForm.notif.successUpdate'))
@@ -91,11 +93,11 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     const result = await dispatch(requestCheckIn(bookingGenId))
     if (result.status === 'failed') {
       setIsBusy(false)
-      return say('warn', result.reason === DEFAULT_ERROR_MESSAGE ? t('notif.errorTryAgain') : result.reason)
+      return say('warn', reasonText(result.reason, t, t('notif.errorTryAgain')))
     }
     await load()
     say('success', t('myBookings.checkInForm.notif.successCheckIn'))
   }
 
-  return { detail, staff, isBusy, load, save, checkIn }
+  return { detail, staff, failure, isBusy, load, save, checkIn }
 }

@@ -191,7 +191,7 @@ test('The booking is reloaded once after each screen that can change it', async 
   expect(calls.filter(({ url }) => url.pathname.endsWith('bookings/stay'))).toEqual([])
 })
 
-test('While the page is reloaded for a new door code, it stays as it is', async () => {
+test('While the page is reloaded for a new door code, it stays as it is, and after a failure only the code is hidden', async () => {
   const { nextCall, nextLoad } = await open('booking', booking({ rpmRoomKey: '1234' }))
   const page: unknown = screen.getByTestId('home-name')
   fireEvent.press(screen.getByTestId('generate-door-code'))
@@ -206,6 +206,13 @@ test('While the page is reloaded for a new door code, it stays as it is', async 
   await act(async () => (await nextCall('resendKeyCode/stay')).answer(succeed({})))
   await act(async () => (await nextLoad()).drop())
   expect(await screen.findByText('TRY AGAIN')).toBeOnTheScreen()
+  expect(screen.getByTestId('home-name')).toBe(page)
+  // The old code no longer opens the door.
+  expect(screen.queryByText('5678', { includeHiddenElements: false })).toBeNull()
+  fireEvent.press(screen.getByText('TRY AGAIN'))
+  await act(async () => (await nextLoad()).answer(succeed(booking({ rpmRoomKey: '9012' }))))
+  expect(await screen.findByText('9012')).toBeOnTheScreen()
+  expect(screen.queryByText('TRY AGAIN')).toBeNull()
 })
 
 test('Repairs and visits that fail to load show an error, and a retry loads them', async () => {

@@ -15,9 +15,8 @@ const notes = {
 } as const
 
 /** Explains what is missing before a stay is booked, or why it was not booked. */
-export function StatusNote({ status }: { status: BookingStatusValue }) {
+export function StatusNote({ status }: { status: Exclude<BookingStatusValue, 'approved'> }) {
   const t = useTexts()
-  if (status === 'approved') return null
   return (
     <View style={styles.box}>
       <RumoraText bold style={styles.text}>

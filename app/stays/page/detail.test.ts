@@ -140,7 +140,7 @@ test('Only the last of two bookings opened in a row is shown, with its own depos
   expect([getBookingDetail(store.getState())?.id, deposits('b')]).toEqual(['b', ['of b']])
   ;(await nextCall('bookings/b')).answer({ status: 'success', data: { ...booking, hotel: {} } })
   expect(await again).toBeNull()
-  expect(store.getState().bookingReducer).toMatchObject({ isLoading: false, bookingDetail: null })
+  expect(store.getState().bookingReducer).toMatchObject({ isLoading: false, bookingDetail: { bookingId: 'b' } })
   expect(store.getState().bookingReducer.bookingDetailError).toBeTruthy()
 })
 

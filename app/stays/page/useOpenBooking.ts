@@ -18,6 +18,7 @@ export function useOpenBooking(id: string, kind: BookingKind) {
   const loadedSubject = useAppSelector(state => state.bookingReducer.subjects?.REQUEST_BOOKING_DETAIL_SUCCESS)
   const isRequesting = useAppSelector(state => state.bookingReducer.isLoading)
   const booking = useAppSelector(getBookingDetail)
+  const failure = useAppSelector(state => state.bookingReducer.bookingDetailError)
   const [hasAnswered, setHasAnswered] = useState(false)
   const isStale = useRef(true)
   const isInFront = useRef(false)
@@ -50,8 +51,10 @@ export function useOpenBooking(id: string, kind: BookingKind) {
     id,
     /** Whether the booking is loading for the first time. While it is reloaded, it stays on the screen. */
     isLoading,
-    /** Null until it is loaded, and after a failure. */
+    /** Null until it is loaded. After a failed reload, it may be outdated. */
     booking: isLoading ? null : booking,
+    /** Why the last load has failed. Null after a success. */
+    failure: isLoading ? null : failure,
     reload,
     /**
      * Opens a screen that can change the booking, and reloads the booking when the guest returns. Returns whether the

@@ -45,7 +45,7 @@ export function MaintenanceRequest({ bookingGenId }: { bookingGenId: string }) {
       {result?.status === 'failed' && (
         <>
           <CardRule />
-          <CardFailure onRetry={reload} />
+          <CardFailure reason={result.reason} onRetry={reload} />
         </>
       )}
     </StayCard>

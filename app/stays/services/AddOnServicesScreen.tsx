@@ -66,7 +66,7 @@ const serviceTabs: ServiceTab[] = [
 export default function AddOnServicesScreen({ route }: ScreenProps<'addOnServices'>) {
   const { id, type } = route.params
   const t = useTexts()
-  const { booking, isLoading, reload } = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
+  const { booking, isLoading, failure, reload } = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
   const [isBusy, setIsBusy] = useState(false)
   return (
     <RumoraScreen
@@ -75,7 +75,9 @@ export default function AddOnServicesScreen({ route }: ScreenProps<'addOnService
       isBusy={isBusy}
     >
       {isLoading && <CustomActivityIndicator />}
-      {!isLoading && !booking && <FailureView reason={t('notif.errorTryAgain')} onRetry={reload} />}
+      {!booking && failure !== null && (
+        <FailureView reason={failure} unexplained={t('notif.errorTryAgain')} onRetry={reload} />
+      )}
       {booking && <ServiceTabs stay={booking} showBusy={setIsBusy} />}
     </RumoraScreen>
   )

@@ -24,7 +24,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   const dispatch = useAppDispatch()
   const t = useTexts()
   const visits = useAppSelector(state => state.bookingReducer.servicesAddOnSchedule)
-  const hasFailed = useAppSelector(state => state.bookingReducer.servicesAddOnScheduleError !== null)
+  const error = useAppSelector(state => state.bookingReducer.servicesAddOnScheduleError)
   const top = useRef(0)
   const [isReady, setIsReady] = useState(false)
 
@@ -56,10 +56,10 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
             <ServicesAddOnSchedule visits={visits} style={styles.visits} />
           </>
         )}
-        {!hasVisits && hasFailed && (
+        {!hasVisits && error !== null && (
           <>
             <CardRule />
-            <CardFailure onRetry={load} />
+            <CardFailure reason={error} onRetry={load} />
           </>
         )}
       </StayCard>

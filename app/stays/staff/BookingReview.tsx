@@ -13,6 +13,7 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import { toggled } from '@/core/toggled'
 import { askUser } from '@/platform/systemQuestion'
 
@@ -65,7 +66,7 @@ export default function BookingReview({ data, onSuccess }: ContentProps<'Booking
     const reviews = names.map(value => ({ value, checked: checked.includes(value) }))
     const result = await dispatch(submitReview(bookingGenId, { reviews, suggestion, rating }))
     if (result.status === 'success') onSuccess(data.rating ?? 0)
-    else askUser({ title: t('alert.failedSubmitReview') })
+    else askUser({ title: reasonText(result.reason, t, t('alert.failedSubmitReview')) })
   }
 
   const question = t('myBookings.checkInExp')

@@ -8,6 +8,7 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 
 import type { BookingView } from '../bookingView'
 import { submitInventoryWithStaff } from './staffActions'
@@ -30,7 +31,8 @@ export function InventoryStaffCheck({
     setIsSubmitting(true)
     const result = await dispatch(submitInventoryWithStaff({ _id, genId }, { status }))
     setIsSubmitting(false)
-    if (result.status === 'failed') return DropdownHolder.alert('error', t('notif.errorTryAgain'))
+    if (result.status === 'failed')
+      return DropdownHolder.alert('error', reasonText(result.reason, t, t('notif.errorTryAgain')))
     setIsAnswered(true)
     DropdownHolder.alert('success', t('myBookings.thankInventoryCheck'))
   }

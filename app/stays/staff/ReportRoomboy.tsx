@@ -11,6 +11,7 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import { toggled } from '@/core/toggled'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
@@ -54,7 +55,9 @@ export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<
     const result = await dispatch(submitReport(booking, { reports, complaint }))
     if (result.status === 'success') return onSuccess(rating)
     const isIncomplete = result.errorCode === 'insufficientData'
-    askUser({ title: t(isIncomplete ? 'alert.filledCorrectly' : 'alert.failedSubmitReport') })
+    askUser({
+      title: isIncomplete ? t('alert.filledCorrectly') : reasonText(result.reason, t, t('alert.failedSubmitReport')),
+    })
   }
 
   const textOf = (opinion: StaffOpinion) =>

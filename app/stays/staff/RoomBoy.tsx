@@ -22,12 +22,14 @@ import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {
   booking: BookingRecord
+  /** Whether the booking may have changed, so that it is unknown whether the guest can send a report. */
+  isOutdated?: boolean
   /** Called after the report is sent. The rating is only passed if it is at least four stars. */
   onSuccessReport: (rating?: number) => void
 }
 
 /** The staff member who hands over the home. Guests can call before the check-in, and send a report afterwards. */
-export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
+export function RoomBoy({ booking, isOutdated = false, onSuccessReport }: RoomBoyProps) {
   const { genId: bookingGenId = '', rpmCheckinStatus, report } = booking
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -44,7 +46,7 @@ export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
       <StayCard>
         <CardTitle icon="person-outline" text={t('myBookings.roomBoy')} />
         <CardRule />
-        <CardFailure onRetry={reload} />
+        <CardFailure reason={result.reason} onRetry={reload} />
       </StayCard>
     )
   const staff = result.data
@@ -66,7 +68,9 @@ export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
           <ChatIcon />
         </>
       )}
-      {rpmCheckinStatus === 2 && !report && <ReportButton booking={booking} onSuccessReport={onSuccessReport} />}
+      {rpmCheckinStatus === 2 && !report && !isOutdated && (
+        <ReportButton booking={booking} onSuccessReport={onSuccessReport} />
+      )}
     </StayCard>
   )
 }

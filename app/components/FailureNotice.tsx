@@ -1,0 +1,35 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { useTexts } from '@/core/texts/i18n'
+
+import { RumoraButton } from './buttons/RumoraButton'
+import { Colors, Layout } from './looks/StyleConstants'
+import { RumoraText } from './RumoraText'
+
+interface FailureNoticeProps {
+  message: string
+  onRetry: () => unknown
+}
+
+/** A failure in a single line, for a screen that still has other content. */
+export function FailureNotice({ message, onRetry }: FailureNoticeProps) {
+  const t = useTexts()
+  return (
+    <View aria-live="polite" style={styles.notice}>
+      <Ionicons name="cloud-offline-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
+      <RumoraText style={styles.message}>{message}</RumoraText>
+      <RumoraButton
+        type="text"
+        caption={t('common.tryAgain')}
+        onPress={onRetry}
+        accessibilityLabel="try-again-button"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  message: { flex: 1 },
+})

@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+import { NETWORK } from '@/core/constants'
+import { useAppSelector } from '@/core/state/redux'
+
+/** Calls back each time the device is online again after it was offline. */
+export function useNetworkReturn(onReturn: () => unknown) {
+  const isOnline = useAppSelector(({ appReducer }) => appReducer.network === NETWORK.ONLINE)
+  const wasOnline = useRef(isOnline)
+  const report = useEffectEvent(onReturn)
+  useEffect(() => {
+    if (isOnline && !wasOnline.current) void report()
+    wasOnline.current = isOnline
+  }, [isOnline])
+}
