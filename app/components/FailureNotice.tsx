@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraButton } from './buttons/RumoraButton'
+import { Icon } from './Icon'
 import { Colors, Layout } from './looks/StyleConstants'
 import { RumoraText } from './RumoraText'
 
@@ -17,7 +17,7 @@ export function FailureNotice({ message, onRetry }: FailureNoticeProps) {
   const t = useTexts()
   return (
     <View aria-live="polite" style={styles.notice}>
-      <Ionicons name="cloud-offline-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
+      <Icon name="cloud-offline-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
       <RumoraText style={styles.message}>{message}</RumoraText>
       <RumoraButton
         type="text"

@@ -19,7 +19,6 @@ export type PriceTab = 'cash' | 'kpr'
 interface SalePriceSectionProps {
   property: BuySellProperty
   banks: KPRBank[]
-  /** Only set if the banks could not be loaded. */
   /** Why the banks could not be loaded. */
   banksFailure?: string
   onRetryBanks: () => void
