@@ -17,6 +17,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
     : context.resolveRequest(context, name, platform)
 }
 
+config.transformer.minifierPath = require.resolve('./scripts/webBuild/minify.cjs')
 config.transformerPath = require.resolve('./scripts/inlineSvgs.cjs')
 // Metro caches transformed files, so a change to the transformer has to invalidate the cache.
 config.cacheVersion = readFileSync(config.transformerPath, 'utf8')

@@ -22,7 +22,7 @@ export const chatRoutes: Screens<keyof ChatRoutes> = {
   detailQuestion: { screen: lazyScreen(() => import('./topics/DetailQuestionScreen')), options: fromRight },
   issue: { screen: lazyScreen(() => import('./topics/ReportIssueScreen')), urlParams: [] },
   dialer: { screen: lazyScreen(() => import('./calls/DialerScreen')) },
-  incomingCall: { screen: lazyScreen(() => import('./calls/IncomingCallScreen')) },
+  incomingCall: { screen: lazyScreen(() => import('./calls/IncomingCallScreen')), urlParams: undefined },
 }
 
 export const chatTab = {

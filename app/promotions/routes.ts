@@ -38,8 +38,11 @@ export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
     screen: lazyScreen(() => import('./page/PremiumDetailScreen')),
     urlParams: ['promotionURL', ...filterParameters],
   },
-  promotionSortFilterModal: { screen: lazyScreen(() => import('./homes/PromotionSortFilterScreen')) },
-  promoPushDetailModal: { screen: lazyScreen(() => import('./page/PromoPushDetailModal')) },
+  promotionSortFilterModal: {
+    screen: lazyScreen(() => import('./homes/PromotionSortFilterScreen')),
+    urlParams: undefined,
+  },
+  promoPushDetailModal: { screen: lazyScreen(() => import('./page/PromoPushDetailModal')), urlParams: undefined },
 }
 
 export const promotionsTab = {

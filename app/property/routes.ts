@@ -109,7 +109,10 @@ export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {
 
 export const qnaScreens: Screens<keyof QnaRoutes> = {
   accommodationQnaListScreen: { screen: lazyScreen(() => import('./reviews/AccommodationQnaListScreen')) },
-  accommodationAskQuestion: { screen: lazyScreen(() => import('./reviews/AccommodationAskQuestionScreen')) },
+  accommodationAskQuestion: {
+    screen: lazyScreen(() => import('./reviews/AccommodationAskQuestionScreen')),
+    urlParams: undefined,
+  },
 }
 
 export const propertyRoutes: Screens<keyof PropertyRoutes> = {
@@ -118,9 +121,9 @@ export const propertyRoutes: Screens<keyof PropertyRoutes> = {
   accommodationReportQuestionOrReview: {
     screen: lazyScreen(() => import('./reviews/AccommodationReportQuestionOrReviewScreen')),
   },
-  requestViewingModal: { screen: lazyScreen(() => import('./viewing/RequestViewingModal')) },
+  requestViewingModal: { screen: lazyScreen(() => import('./viewing/RequestViewingModal')), urlParams: undefined },
   requestViewing: { screen: lazyScreen(() => import('./viewing/RequestViewingScreen')), urlParams: [] },
-  availCheckModal: { screen: lazyScreen(() => import('./viewing/AvailCheckModal')) },
+  availCheckModal: { screen: lazyScreen(() => import('./viewing/AvailCheckModal')), urlParams: undefined },
   imageGalleryModal: { screen: lazyScreen(() => import('./photos/ImageGalleryModal')) },
   accommodation360: { screen: lazyScreen(() => import('./photos/Accommodation360Screen')) },
   accommodationFacilities: { screen: lazyScreen(() => import('./equipment/AccommodationFacilitiesScreen')) },

@@ -8,7 +8,7 @@ import { nameByContent } from './nameByContent.mjs'
 const FONT = /[/]Ionicons[.]\w+[.]ttf$/
 const NAMES = '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json'
 
-/** Removes unused icons from the app's icon font, which every new visitor has to download. */
+/** Removes unused icons from the icon font and from the list of icon names, which every new visitor downloads. */
 export function trimIcons(scripts) {
   const name = readdirSync('dist/assets', { recursive: true }).find(name => FONT.test(`/${name}`))
   const path = join('dist/assets', name)
@@ -18,6 +18,7 @@ export function trimIcons(scripts) {
   const kept = new Set(used.map(name => font.glyphForCodePoint(codes[name]).id))
   writeFileSync(path, withGlyphs(readFileSync(path), kept))
   nameByContent(path, scripts)
+  trimNames(scripts, codes, used)
   console.log(`${used.length} of ${Object.keys(codes).length} icons stay in the icon font.`)
 }
 
@@ -34,6 +35,18 @@ function createIconCheck() {
   const beginnings = [...words].filter(word => word.endsWith('-'))
   return name =>
     words.has(name) || words.has(name.replace(/-outline$/, '')) || beginnings.some(word => name.startsWith(word))
+}
+
+/** Leaves only the `used` icons in the object with the code of each icon, which is part of a script. */
+function trimNames(scripts, codes, used) {
+  const [[name, code]] = Object.entries(codes)
+  const start = `{${name}:${code},`
+  const script = scripts.find(path => readFileSync(path, 'utf8').includes(start))
+  const text = readFileSync(script, 'utf8')
+  const from = text.indexOf(start)
+  const to = text.indexOf('}', from) + 1
+  const kept = JSON.stringify(Object.fromEntries(used.map(name => [name, codes[name]])))
+  writeFileSync(script, text.slice(0, from) + kept + text.slice(to))
 }
 
 /** Returns a TrueType font in which all glyphs are empty except `kept`. */

@@ -116,7 +116,7 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
     initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: WITHOUT_PROMO },
     ...withMethodsBelow,
   },
-  bcaKlikpay: { screen: lazyScreen(() => import('./transfers/BCAKlikpayScreen')) },
+  bcaKlikpay: { screen: lazyScreen(() => import('./transfers/BCAKlikpayScreen')), urlParams: undefined },
   installment: {
     screen: lazyScreen(() => import('./cards/InstallmentScreen')),
     initialParams: {

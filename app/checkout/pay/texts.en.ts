@@ -55,8 +55,7 @@ export const paymentTexts = {
       step5: 'Your payment is completed',
     },
   },
-  /** Also the texts of other wallets that are paid on a web page. */
-  dana: {
+  webWallet: {
     continueTrans: 'Please continue your transaction by clicking the button below.',
     payWith: 'PAY WITH',
     timeLeft: 'The time you have left to confirm the payment is:',

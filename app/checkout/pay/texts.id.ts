@@ -62,7 +62,7 @@ export const paymentTexts: Translation<typeof english> = {
       step5: 'Pembayaran Anda selesai',
     },
   },
-  dana: {
+  webWallet: {
     continueTrans: 'Silakan lanjutkan transaksi Anda dengan menekan tombol di bawah ini.',
     payWith: 'BAYAR DENGAN',
     timeLeft: 'Sisa waktu Anda untuk mengonfirmasi pembayaran:',

@@ -14,13 +14,16 @@ export type UnitModals = {
 }
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
-  accommodationUnitList: { screen: lazyScreen(() => import('./AccommodationUnitListScreen')) },
-  accommodationUnitDetail: { screen: lazyScreen(() => import('./AccommodationUnitDetailScreen')) },
+  accommodationUnitList: { screen: lazyScreen(() => import('./AccommodationUnitListScreen')), urlParams: undefined },
+  accommodationUnitDetail: {
+    screen: lazyScreen(() => import('./AccommodationUnitDetailScreen')),
+    urlParams: undefined,
+  },
 }
 
 export const unitModals: Screens<keyof UnitModals> = {
   rumoraCouponModal: { screen: lazyScreen(() => import('./coupons/RumoraCouponModal')) },
-  offerModal: { screen: lazyScreen(() => import('./priceOffer/OfferModal')) },
+  offerModal: { screen: lazyScreen(() => import('./priceOffer/OfferModal')), urlParams: undefined },
   rumoraAddOnModal: { screen: lazyScreen(() => import('./addOns/RumoraAddOnModal')) },
 }
 

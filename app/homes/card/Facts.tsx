@@ -17,7 +17,7 @@ import { shortTypeText, typeText } from './typeText'
 export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 
 interface FactProps {
-  /** The name of an Ionicons icon, or an imported image. */
+  /** The name of an icon, or an imported image. */
   icon?: IconName | number
   text: string
   /** What screen readers read if the text is only a number. */

@@ -10,7 +10,6 @@ import picture from '@/images/add-on/add-on-ac.svg'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
 import { requestServiceACData } from './serviceActions'
-import { TASK_TYPES } from './taskTypes'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
@@ -50,7 +49,7 @@ export function AddOnAC(props: ServiceTabProps) {
     if (!findVisitDays(acWindow)) return undefined
     if (points >= data.totalAC) return warn(t('serviceAC.alert.usePointBeforeBuying'))
     return blockWhile(async () => {
-      const service = await findService(TASK_TYPES.ac)
+      const service = await findService('ac')
       if (!service) return
       const totalAC = Math.max(1, service.totalAC ?? data.totalAC)
       if (totalAC - points < 1) {

@@ -10,7 +10,6 @@ import { askUser } from '@/platform/systemQuestion'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
 import { requestCleaningData } from './serviceActions'
-import { TASK_TYPES } from './taskTypes'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
@@ -69,7 +68,7 @@ export function AddOnCleaning(props: ServiceTabProps) {
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
     if (!findVisitDays()) return undefined
     return blockWhile(async () => {
-      const service = await findService(TASK_TYPES.cleaning)
+      const service = await findService('cleaning')
       if (!service) return
       const { generalTaskCleaningQuantity: count = 1, price } = service
       askUser({

@@ -16,9 +16,9 @@ import picture from '@/images/add-on/add-on-internet.svg'
 import type { BookingView } from '../bookingView'
 import { useRequest } from '../useRequest'
 import { buyService, toPurchase } from './buyService'
+import { inStayServices } from './inStayServices'
 import { requestAdditionalServices } from './serviceActions'
 import { ServiceFrame } from './ServiceFrame'
-import { TASK_TYPES } from './taskTypes'
 import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
@@ -108,7 +108,7 @@ const findPackages =
     )
     return withData(
       services,
-      list => list.find(({ item }) => item?.generalTaskType === TASK_TYPES.internet)?.subItem ?? [],
+      list => list.find(({ item }) => item?.generalTaskType === inStayServices.internet.taskType)?.subItem ?? [],
     )
   }
 

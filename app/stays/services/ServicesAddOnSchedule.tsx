@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { textColors } from '@/components/looks/textColors'
 import { RumoraText } from '@/components/RumoraText'
-import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { dateOf, monthOf, yearOf } from '@/core/time/day'
 
-import { TASK_TYPES } from './taskTypes'
+import { inStayServices, serviceOfType } from './inStayServices'
 import type { ServiceVisit } from './types'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
@@ -33,19 +33,12 @@ export function ServicesAddOnSchedule({ visits = [], style }: VisitListProps) {
   )
 }
 
-/** Maps the backend's names of services to text keys. */
-const serviceNames: Record<string, PlainTextKey | undefined> = {
-  [TASK_TYPES.cleaning]: 'addOn.cleaning.name',
-  [TASK_TYPES.ac]: 'serviceAC.name',
-  [TASK_TYPES.mites]: 'addOn.mites.title',
-}
-
 function VisitRow({ visit, isFirst }: { visit: ServiceVisit; isFirst: boolean }) {
   const t = useTexts()
   const { title, roomType, scheduleDate, scheduleTime, status, type, photos = [] } = visit
-  const name = serviceNames[type ?? '']
+  const name = serviceOfType(type)?.visit
   const isDone = status === 'Done'
-  const hasPhotos = isDone && type === TASK_TYPES.mites && photos.length > 0
+  const hasPhotos = isDone && type === inStayServices.tungau.taskType && photos.length > 0
 
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>

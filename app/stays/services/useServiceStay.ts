@@ -7,6 +7,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 import type { BookingView } from '../bookingView'
 import { showServiceError } from './buyService'
+import { inStayServices, type InStayServiceName } from './inStayServices'
 import { requestAdditionalServices } from './serviceActions'
 import type { InStayService } from './types'
 import { visitWindow, type acWindow } from './visitWindow'
@@ -41,10 +42,11 @@ export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
       return days
     },
     /** Loads a service with its current price. Shows a message when it is not offered. */
-    findService: async (type: string): Promise<InStayService | undefined> => {
+    findService: async (name: InStayServiceName): Promise<InStayService | undefined> => {
       const { hotel, stayDurationType } = stay
+      const { taskType } = inStayServices[name]
       const result = await dispatch(requestAdditionalServices({ hotelId: hotel.hotelId, stayDurationType }))
-      const service = result.status === 'success' && result.data.find(({ item }) => item?.generalTaskType === type)
+      const service = result.status === 'success' && result.data.find(({ item }) => item?.generalTaskType === taskType)
       if (!service) showServiceError(result.status === 'failed' ? result.reason : undefined)
       return service || undefined
     },

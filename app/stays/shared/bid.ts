@@ -30,7 +30,7 @@ interface PaymentData {
   biller_code?: string
   /** Links that open the wallet's app: the first one for ShopeePay, the second one for GoPay. */
   actions?: { url?: string }[]
-  /** The URL of DANA's payment page. */
+  /** The URL of a wallet's payment page. */
   checkout_url?: string
   /** The URL of the page on which a card payment is confirmed, or of Kredivo's payment page. */
   redirect_url?: string

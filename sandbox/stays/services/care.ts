@@ -1,9 +1,12 @@
 import { weekdayOf, type Day } from '@/core/time/day'
 
+import { Refused } from '../../core/route'
 import type { Property, StayType } from '../../property/types'
 import type { Care, MiteRoom, Purchase, Service, Visit } from './types'
 
-export type VisitKind = 'cleaning' | 'ac' | 'mites'
+/** The codes of the services that are carried out in visits. */
+export const visitKinds = ['cleaning', 'ac', 'mites'] as const
+export type VisitKind = (typeof visitKinds)[number]
 
 const SLOTS = ['10:00', '13:00']
 const SUNDAY = 0
@@ -62,13 +65,24 @@ export function visitsPrice(service: Pick<Service, 'code' | 'price'>, quantity: 
   return service.code === 'ac' ? service.price * quantity : service.price
 }
 
-/** Adds what the guest has bought to the services of the stay. */
-export function addPurchase(care: Care, { service, quantity, roomType, package: chosen }: Purchase, points: number) {
-  if (service === 'cleaning') care.cleaning.points += points
-  else if (service === 'ac') care.ac.points += quantity
-  else if (service === 'mites' && roomType) {
+type Delivery = (care: Care, purchase: Purchase, points: number) => void
+
+/** What each service adds to a stay once the guest has paid for it. */
+const deliveries: Partial<Record<string, Delivery>> = {
+  cleaning: (care, _, points) => void (care.cleaning.points += points),
+  ac: (care, { quantity }) => void (care.ac.points += quantity),
+  mites(care, { roomType }) {
+    if (!roomType) throw new Refused('A mite treatment needs a room type')
     const room = care.mites.find(entry => entry.roomType === roomType)
     if (room) room.left++
     else care.mites.push({ roomType, left: 1 })
-  } else care.internet = chosen
+  },
+  internet: (care, { package: chosen }) => void (care.internet = chosen),
+}
+
+/** Returns what a service adds to a stay. Refuses a service that cannot be ordered during a stay. */
+export function deliveryOf(service: string): Delivery {
+  const delivery = deliveries[service]
+  if (!delivery) throw new Refused(`The sandbox does not deliver "${service}" yet: add it to stays/services/care.ts`)
+  return delivery
 }

@@ -1,7 +1,11 @@
+import { inStayServices } from '@/stays/services/inStayServices'
+
 import { billWith } from '../../checkout/pay/bills'
 import { clock, day } from '../../core/clock'
 import { buildWorld, findOne } from '../../core/collection'
+import { properties } from '../../property/records'
 import { orderWith } from '../records'
+import { deliveryOf } from './care'
 import { buyService, requestVisit, slotsOn, stayWith } from './changes'
 import { services } from './records'
 import { inStayReply } from './replies'
@@ -44,6 +48,16 @@ test('Visits can be used once they are paid', () => {
   expect(buy('mites', { roomType: '1BR' })).toBe(350_000)
   const { cleaning, ac, mites } = stay.care
   expect([cleaning.points, ac.points, mites.map(({ left }) => left)]).toEqual([4, 5, [1, 2]])
+})
+
+test.each(Object.entries(inStayServices))('A home offers the service "%s" of the app', (_, { taskType }) => {
+  const codes = properties.flatMap(property => property.services)
+  const offered = services.filter(({ code, item }) => item.generalTaskType === taskType && codes.includes(code))
+  expect(offered.map(({ code }) => deliveryOf(code))).toHaveLength(1)
+})
+
+test('A service that adds nothing to a stay cannot be bought during it', () => {
+  expect(() => buy('linen')).toThrow('"linen"')
 })
 
 test('An internet package covers the rest of the stay, and no other can be bought after it', () => {

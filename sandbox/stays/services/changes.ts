@@ -8,7 +8,7 @@ import { Refused } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { orders } from '../records'
 import type { Order } from '../types'
-import { addPurchase, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitRequest } from './care'
+import { deliveryOf, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitRequest } from './care'
 import { packagePrice } from './prices'
 import { charges, services } from './records'
 import { inStayReply } from './replies'
@@ -66,6 +66,7 @@ export function buyService(order: Order, { pmsItemId, quantity, roomType }: Purc
     service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)
   const service = services.find(isMeant)
   if (!service) throw new Refused('There is no such service')
+  deliveryOf(service.code)
   const chosen = service.subItem?.find(({ _id }) => _id === pmsItemId)
   const rest = { checkin: day(0), checkout: order.checkout }
   const charge: Charge = {
@@ -88,5 +89,5 @@ export function payCharge(charge: Charge) {
 }
 
 function deliver({ care }: Order, purchase: Purchase) {
-  if (care) addPurchase(care, purchase, findOne(services, { code: purchase.service }).points)
+  if (care) deliveryOf(purchase.service)(care, purchase, findOne(services, { code: purchase.service }).points)
 }

@@ -1,15 +1,16 @@
 import { formatDay, minuteOf, dayOf } from '@/core/time/day'
 
 import { day } from '../../core/clock'
+import { findOne } from '../../core/collection'
 import { guestLanguage } from '../../core/language'
 import { photoOf } from '../../pictures/photo'
 import type { Stay } from '../../property/rules'
 import { translated } from '../../property/translation'
 import type { StayType } from '../../property/types'
 import type { Order } from '../types'
-import { visitsOf, yearlyRate, type VisitKind } from './care'
+import { visitKinds, visitsOf, yearlyRate } from './care'
 import { addOnPrice, packagePrice } from './prices'
-import { charges } from './records'
+import { charges, services } from './records'
 import type { Care, Charge, Package, Service, Visit, WorkOrder } from './types'
 
 /** Returns an add-on with its price for a stay. */
@@ -82,22 +83,15 @@ export function visitReply(visit: Visit, { genId }: Order, origin: string) {
   }
 }
 
-const titles: Record<VisitKind, [title: string, type: string]> = {
-  cleaning: ['Cleaning', 'cleaning'],
-  ac: ['AC Cleaning', 'cleaning ac'],
-  mites: ['Mite Treatment', 'tungau treatment'],
-}
-
 /** Returns all visits of a stay, sorted by date. */
-export function scheduleReply(order: Order & { care: Care }, origin: string) {
-  const kinds = Object.keys(titles) as VisitKind[]
-  return kinds
+export const scheduleReply = (order: Order & { care: Care }, origin: string) =>
+  visitKinds
     .flatMap(kind => {
-      const [title, type] = titles[kind]
-      return visitsOf(order.care, kind).map(visit => ({ title, type, ...visitReply(visit, order, origin) }))
+      const { name: title, item } = findOne(services, { code: kind })
+      const visits = visitsOf(order.care, kind)
+      return visits.map(visit => ({ title, type: item.generalTaskType, ...visitReply(visit, order, origin) }))
     })
     .sort((one, other) => one.scheduleDate.localeCompare(other.scheduleDate))
-}
 
 /** Returns the mite treatments for each size of home, with the number of treatments left and the prices. */
 export const miteOffers = ({ mites }: Care, service: Service) =>

@@ -4,7 +4,7 @@ import { route, success } from '../../core/route'
 import { anything, count, date, listOf, oneOf, record, text, type Schema } from '../../core/schema'
 import { propertyCalled } from '../../property/records'
 import { orderOf } from '../records'
-import type { VisitKind, VisitRequest } from './care'
+import { visitKinds, type VisitKind, type VisitRequest } from './care'
 import { buyService, requestVisit, slotsOn, stayWith } from './changes'
 import { services, workOrders } from './records'
 import { miteOffers, scheduleReply, visitReply, workOrderReply } from './replies'
@@ -51,14 +51,15 @@ route('GET', 'api', 'rpm/getAdditionalServicesSchedule/:reservation', { key: 'us
   success(scheduleReply(stayOf(user, params.reservation), origin)),
 )
 
-const slotCalls: [name: string, VisitKind][] = [
-  ['getAvailableTimeByDate', 'cleaning'],
-  ['getAvailableServiceACTimeByDate', 'ac'],
-  ['getAvailableTungauTimeByDate', 'mites'],
-]
+/** The calls that return the free times of a day. */
+const slotCalls: Record<VisitKind, string> = {
+  cleaning: 'getAvailableTimeByDate',
+  ac: 'getAvailableServiceACTimeByDate',
+  mites: 'getAvailableTungauTimeByDate',
+}
 
-slotCalls.forEach(([name, kind]) =>
-  route('GET', 'api', `rpm/${name}`, { key: 'app', scheduleDate: date, hotelGenId: text }, ({ query }) => {
+visitKinds.forEach(kind =>
+  route('GET', 'api', `rpm/${slotCalls[kind]}`, { key: 'app', scheduleDate: date, hotelGenId: text }, ({ query }) => {
     const { _id } = propertyCalled(query.hotelGenId)
     return success(slotsOn(query.scheduleDate, kind, _id).map(time => ({ cleaning_time: time })))
   }),

@@ -19,14 +19,14 @@ interface ContinueWithProps {
 export function ContinueWith({ name, onPress, page }: ContinueWithProps) {
   const t = useTexts()
   return (
-    <PaymentSection text={t('dana.continueTrans')}>
+    <PaymentSection text={t('webWallet.continueTrans')}>
       <RumoraButton
-        caption={`${t('dana.payWith')} ${name}`}
+        caption={`${t('webWallet.payWith')} ${name}`}
         onPress={onPress}
         style={styles.button}
         accessibilityLabel="pay-button"
       />
-      {page && <TimeToPay page={page} text={t('dana.timeLeft')} />}
+      {page && <TimeToPay page={page} text={t('webWallet.timeLeft')} />}
     </PaymentSection>
   )
 }

@@ -72,12 +72,12 @@ function StillChecking() {
   return (
     <View style={styles.waiting}>
       <RumoraText size={28} style={styles.centred}>
-        {t('dana.pleaseWait')}
+        {t('webWallet.pleaseWait')}
       </RumoraText>
       <RumoraText size={18} style={styles.centred}>
-        {t('dana.checking')}
+        {t('webWallet.checking')}
       </RumoraText>
-      <RumoraText style={styles.quiet}>{t('dana.seeBookings')}</RumoraText>
+      <RumoraText style={styles.quiet}>{t('webWallet.seeBookings')}</RumoraText>
     </View>
   )
 }
