@@ -5,7 +5,8 @@ import { weeklyDealsEnd } from '../core/settings'
 import { firstFreeDayIn } from '../property/availability'
 import { couponCalled } from '../property/coupons'
 import { activeProperties, propertyCalled, propertyWithId } from '../property/records'
-import { buildingReply, propertyReply } from '../property/replies'
+import { buildingReply, displayPrices, propertyReply } from '../property/replies'
+import { fromPrice } from '../property/rules'
 import type { Property } from '../property/types'
 import { placeCalled, placeLabel, places } from '../search/records'
 import { chosenFor, videos } from './records'
@@ -32,7 +33,16 @@ function dealReply(property: Property, type: string, origin: string) {
   const code = property.deals.find(({ period }) => period === type)?.coupon ?? ''
   const { discountType, percentage, maxDiscount, amount } = couponCalled(code)
   const availMonthlyOn = firstFreeDayIn(property.rooms, { checkin: day(0), nights: 30, maxDelay: YEAR })
-  return { ...propertyReply(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
+  return {
+    ...propertyReply(property, origin),
+    // The app subtracts the discount of the deal by itself.
+    ...displayPrices(stay => fromPrice(property.rooms, stay)),
+    discountType,
+    percentage,
+    maxDiscount,
+    amount,
+    availMonthlyOn,
+  }
 }
 
 /**

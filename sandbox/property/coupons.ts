@@ -5,7 +5,7 @@ import { collection, findOne } from '../core/collection'
 import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
 import { guestLanguage, localised, type BilingualText } from '../core/language'
-import { monthsIn } from './rules'
+import { discountOf, monthsIn } from './rules'
 import type { Property, StayType } from './types'
 
 /** A discount. Guests get it by entering a code, through a deal, on the page of a home, or for sharing a home. */
@@ -108,6 +108,12 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
   coupons.find(
     ({ code, stayDurationType }) => stayDurationType.includes(stay) && deals.some(deal => deal.coupon === code),
   )
+
+/** Returns the price of a night, month or year after the discount of the property's current deal. */
+export function priceInDeal(property: Property, stay: StayType, price: number): number {
+  const deal = dealFor(property, stay)
+  return price - (deal ? discountOf(deal, price) : 0)
+}
 
 export const couponCalled = (code: string) => findOne(coupons, { code })
 

@@ -6,6 +6,7 @@ import { placeCalled, places } from '../search/records'
 import { orders } from '../stays/records'
 import { coupons } from './coupons'
 import { activeProperties, properties } from './records'
+import { reviews } from './reviews'
 import { fromPrice, priceOf } from './rules'
 import type { Property } from './types'
 
@@ -34,6 +35,15 @@ test('Every city of Indonesia has homes, except the one that is there to show an
 test('The first room of a home is the cheapest, because lists show the lowest price, and its page the first', () => {
   const isCheapestFirst = ({ rooms }: Property) => rooms[0] && priceOf(rooms[0], 'daily') === fromPrice(rooms, 'daily')
   expect(activeProperties().filter(property => !isCheapestFirst(property))).toEqual([])
+})
+
+test('The reviews of a home average to its rating', () => {
+  const averageOf = ({ _id }: Property) => {
+    const marks = reviews.filter(({ property }) => property === _id).flatMap(({ ratings }) => Object.values(ratings))
+    return marks.reduce((sum, mark) => sum + mark, 0) / marks.length
+  }
+  const reviewed = properties.filter(({ rating, tripAdvisorRating }) => rating > 0 && !tripAdvisorRating)
+  expect(reviewed.filter(home => averageOf(home).toFixed(1) !== home.rating.toFixed(1))).toEqual([])
 })
 
 test('No unfurnished home is let by the night', () => {

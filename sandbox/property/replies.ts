@@ -2,6 +2,7 @@ import { guestLanguage } from '../core/language'
 import type { PictureKind } from '../pictures/draw'
 import { photoOf } from '../pictures/photo'
 import { placeLabel, type Place } from '../search/records'
+import { priceInDeal } from './coupons'
 import type { Facility } from './facilities'
 import { activeProperties } from './records'
 import { fromPrice } from './rules'
@@ -36,14 +37,20 @@ export function photosOf(
 export const badgesFor = ({ promoHotel, rooms }: Property, stay?: StayType) =>
   !stay || rooms.every(({ promotion }) => !promotion || promotion.stays.includes(stay)) ? promoHotel : []
 
-/** Returns a property as lists show it. `stay` is only set for lists with a single type of stay. */
+/** Returns the fields with the price for each type of stay. */
+export const displayPrices = (priceFor: (stay: StayType) => number) => ({
+  displayPrice: priceFor('daily'),
+  displayMonthlyPrice: priceFor('monthly'),
+  displayYearlyPrice: priceFor('yearly'),
+})
+
+/**
+ * Returns a property as lists show it, with its prices after the current deals. `stay` is only set for lists with a
+ * single type of stay.
+ */
 export function propertyReply(property: Property, origin: string, stay?: StayType) {
   const images = photosOf(property, origin)
-  const prices = {
-    displayPrice: fromPrice(property.rooms, 'daily'),
-    displayMonthlyPrice: fromPrice(property.rooms, 'monthly'),
-    displayYearlyPrice: fromPrice(property.rooms, 'yearly'),
-  }
+  const prices = displayPrices(stay => priceInDeal(property, stay, fromPrice(property.rooms, stay)))
   return {
     _id: property._id,
     genId: property.genId,

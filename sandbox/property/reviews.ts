@@ -64,7 +64,7 @@ export const reviews = collection<Review>('reviews', () => [
   review(
     'Rudi Hartono',
     66,
-    { cleanliness: 4, satisfaction: 4 },
+    { cleanliness: 4, satisfaction: 4, checkin: 4 },
     { en: 'Good for working, the internet is fast.', id: 'Enak buat kerja, internetnya kencang.' },
   ),
   review(
@@ -75,7 +75,7 @@ export const reviews = collection<Review>('reviews', () => [
   ),
   {
     ...review('Tom Becker', 130, {}, { en: 'Nice unit.', id: 'Unitnya bagus.' }),
-    ratings: { cleanliness: 3, satisfaction: 4, affordability: 4, checkin: 4, location: 5 },
+    ratings: { cleanliness: 3, satisfaction: 3, affordability: 4, checkin: 4, location: 5 },
   },
   // The ratings of some hotels come from another website, together with their reviews.
   ...properties
@@ -115,15 +115,23 @@ const opinions: [name: string, text: BilingualText][] = [
   ['Yusuf Hakim', noText],
 ]
 
-/** Returns one to three reviews that match the rating of a home. */
+const aspects = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff', 'location']
+
+/** Returns two to four reviews. The average of their marks is the rating of the home. */
 function reviewsOf({ genId, rating }: Property): Review[] {
   const n = Number(genId.replace(/\D/g, ''))
-  return Array.from({ length: 1 + (n % 3) }, (_, index) => {
+  const count = 2 + (n % 3)
+  const total = Math.round(rating * count * aspects.length)
+  /** Divides the total into whole marks that differ by no more than one. */
+  const markAt = (place: number) => {
+    const share = (places: number) => Math.floor((places * total) / (count * aspects.length))
+    return share(place + 1) - share(place)
+  }
+  return Array.from({ length: count }, (_, index) => {
     const [name, text] = opinions[(n + index) % opinions.length] ?? ['', noText]
-    const stars = Math.round(rating)
-    const ratings = { cleanliness: stars, satisfaction: stars, affordability: stars, checkin: stars, staff: stars }
+    const marks = aspects.map((aspect, column) => [aspect, markAt(index * aspects.length + column)])
     return {
-      ...review(name, 9 + ((17 * n + 31 * index) % 200), { ...ratings, location: stars }, text, genId),
+      ...review(name, 9 + ((17 * n + 31 * index) % 200), Object.fromEntries(marks) as Review['ratings'], text, genId),
       gaps: text.en === '' ? { review: null } : undefined,
     }
   })

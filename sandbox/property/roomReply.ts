@@ -73,11 +73,11 @@ export function roomReply(property: Property, room: Room, type: StayType, stay: 
 
 function plansOf(room: Room, plans: number[], type: StayType, stay: AskedStay) {
   const price = stayPrice(room, type, stay)
-  const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
+  const { numberOfMonths: months } = calculateStayDuration(stay.checkin, stay.checkout)
   const fees = sumOf(feesOf(room, type, stay.isExtension ?? false))
   return plans
-    .filter(times => times <= numberOfMonths)
-    .map(times => ({ price, times, installments: installmentsOf(price, fees, numberOfMonths, times, day(0)) }))
+    .filter(times => times <= months)
+    .map(times => ({ price, times, installments: installmentsOf(price, fees, { stay: type, months, times }, day(0)) }))
 }
 
 /** Returns a room in a partner hotel, with its prices for a number of nights. */

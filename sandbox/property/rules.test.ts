@@ -36,14 +36,19 @@ test.each([
 })
 
 test('Instalments begin today, and add up to the price and the fees', () => {
-  expect(installmentsOf(10_000, 50, 12, 3, '20270131')).toEqual([
+  expect(installmentsOf(10_000, 50, { stay: 'yearly', months: 12, times: 3 }, '20270131')).toEqual([
     { dueDate: '20270131', amount: 3334, amountWithFee: 3384 },
     { dueDate: '20270531', amount: 3333, amountWithFee: 3333 },
     { dueDate: '20270930', amount: 3333, amountWithFee: 3333 },
   ])
-  expect(installmentsOf(10_000, 50, 12, 1, '20270131')).toEqual([
+  expect(installmentsOf(10_000, 50, { stay: 'yearly', months: 12, times: 1 }, '20270131')).toEqual([
     { dueDate: '20270131', amount: 10_000, amountWithFee: 10_000 },
   ])
+})
+
+test('Monthly stays are paid each month, however long they are', () => {
+  const parts = installmentsOf(9000, 0, { stay: 'monthly', months: 6, times: 3 }, '20270131')
+  expect(parts.map(({ dueDate }) => dueDate)).toEqual(['20270131', '20270228', '20270331'])
 })
 
 test.each([

@@ -83,16 +83,31 @@ interface Installment {
   amountWithFee: number
 }
 
+interface PaymentPlan {
+  stay: StayType
+  /** The length of the stay. */
+  months: number
+  /** The number of payments. */
+  times: number
+}
+
 /**
  * Divides a price into equal payments. The first one is due today, and is larger if the price cannot be divided evenly.
- * The fees are due with it if there are several payments.
+ * The fees are due with it if there are several payments. Monthly stays are paid each month, and the payments for yearly
+ * stays are spread over the whole stay.
  */
-export function installmentsOf(price: number, fees: number, months: number, times: number, today: Day): Installment[] {
+export function installmentsOf(
+  price: number,
+  fees: number,
+  { stay, months, times }: PaymentPlan,
+  today: Day,
+): Installment[] {
   const part = Math.floor(price / times)
+  const span = stay === 'monthly' ? times : months
   return Array.from({ length: times }, (_, index) => {
     const amount = index === 0 ? price - part * (times - 1) : part
     return {
-      dueDate: addMonths(today, Math.floor((index * months) / times)),
+      dueDate: addMonths(today, Math.floor((index * span) / times)),
       amount,
       amountWithFee: index === 0 && times > 1 ? amount + fees : amount,
     }

@@ -8,6 +8,7 @@ import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from './home'
 import { checkinStatus } from './rules'
 import { newCare } from './services/care'
+import { services } from './services/records'
 import { staff } from './staff'
 import type { Order } from './types'
 
@@ -22,8 +23,19 @@ export function book(order: Order) {
   if (isOurs && property.services.length > 0) {
     order.reservation = idOf('reservations', order.genId)
     order.care = newCare(property)
+    order.care.cleaning.points = visitsBoughtWith(order)
   }
   if (property.network) order.messageCenter = `/rumora/messages/${order.genId}`
+}
+
+/** Returns the number of cleaning visits that the guest has bought together with the stay. */
+function visitsBoughtWith({ fees }: Order): number {
+  const withCleaning = services.filter(({ code }) => code === 'cleaning' || code === 'linen')
+  const visits = fees.map(({ amount, hotelAdditionalItemId }) => {
+    const service = withCleaning.find(({ _id }) => _id === hotelAdditionalItemId)
+    return service ? (service.points * amount) / service.price : 0
+  })
+  return visits.reduce((sum, count) => sum + count, 0)
 }
 
 /** The amount in rupiah that earns one point. */

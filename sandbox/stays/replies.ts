@@ -64,17 +64,22 @@ function isDepositDue(order: Order): boolean {
   return homeOf(order).property.deposit?.withBooking === true || (payment !== undefined && payment.deposit > 0)
 }
 
-function planReply({ plan, checkin, checkout }: Order) {
-  return (
-    plan && {
-      installments: plan.map(({ paid, ...part }) => ({ ...part, status: paid ? 'PAID' : 'PENDING' })),
-      numberOfInstallment: plan.length,
-      totalPrice: plan.reduce((sum, { amount }) => sum + amount, 0),
-      duration: calculateStayDuration(checkin, checkout).numberOfMonths,
-      formattedCheckinDate: checkin,
-      formattedCheckoutDate: checkout,
-    }
-  )
+function planReply({ plan, payment, checkin, checkout }: Order) {
+  if (!plan) return undefined
+  const installments = plan.map(({ paid, amountWithFee, ...part }, index) => ({
+    ...part,
+    // The first part is paid at the checkout, where a discount or the fee of the payment method changes its amount.
+    amountWithFee: paid && index === 0 && payment ? payment.amount : amountWithFee,
+    status: paid ? 'PAID' : 'PENDING',
+  }))
+  return {
+    installments,
+    numberOfInstallment: plan.length,
+    totalPrice: installments.reduce((sum, { amountWithFee }) => sum + amountWithFee, 0),
+    duration: calculateStayDuration(checkin, checkout).numberOfMonths,
+    formattedCheckinDate: checkin,
+    formattedCheckoutDate: checkout,
+  }
 }
 
 /** Returns an order as a bid. If it is booked, the bid contains the booking. */

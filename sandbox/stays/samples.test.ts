@@ -1,15 +1,20 @@
+import { addMonths } from '@/core/time/day'
 import { hasInternet } from '@/stays/page/stayRules'
 import type { BookingRecord } from '@/stays/types'
 
+import { newPayment } from '../checkout/pay/payment'
 import { makeOrder } from '../checkout/unit/order'
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled } from '../property/records'
 import type { Room } from '../property/types'
+import { book } from './changes'
 import { orders, orderWith } from './records'
 import { activeEntry, bookingReply } from './replies'
 import { activeOrders, checkinStatus, extendableOrders, pastOrders, statusOf } from './rules'
+import { addOnFees } from './services/prices'
+import { services } from './services/records'
 
 const now = Date.parse('2027-06-01T10:00+07:00')
 clock.set(now, false)
@@ -68,6 +73,31 @@ test('The guest of RMX20001 has checked in and paid the first of three instalmen
   expect(booking).toMatchObject({ rpmReservationId: order.reservation, rpmCheckinStatus: 2 })
   expect(booking).not.toHaveProperty('claimData', expect.anything())
   expect(order.doorCode).toMatch(/^\d{6}$/)
+})
+
+test('A stay shows the amount that was paid at the checkout, and the cleaning that was bought there', () => {
+  const property = propertyCalled('SRI08D')
+  const stay = { checkin: day(5), checkout: addMonths(day(5), 6) }
+  const offered = services.filter(({ code }) => ['cleaning', 'linen'].includes(code))
+  const ids = offered.map(({ _id }) => _id)
+  const addOns = addOnFees(ids, offered, 'monthly', stay)
+  const order = makeOrder('RMX1', property, property.rooms[0] as Room, {
+    ...stay,
+    stayDurationType: 'monthly',
+    times: 3,
+    addOns,
+  })
+  order.payment = newPayment(order, { paymentType: 'virtual_account', amount: 9_500_000 })
+  Object.assign(order.plan?.[0] ?? {}, { paid: true })
+  book(order)
+
+  const { installmentData } = bookingReply(order, '')
+  expect(installmentData?.installments.map(({ amountWithFee }) => amountWithFee)).toEqual([
+    9_500_000, 8_000_000, 8_000_000,
+  ])
+  expect(installmentData?.totalPrice).toBe(25_500_000)
+  // The linen includes four visits a month.
+  expect(order.care?.cleaning.points).toBe(4 + 6 * 4)
 })
 
 const modem = idOf('packages', '30 GB 180000')

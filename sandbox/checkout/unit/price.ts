@@ -27,10 +27,10 @@ export interface BidTerms {
  * yearly stay.
  */
 export function bidPrice(room: Room, { type, stay, fees, times, today }: BidTerms) {
-  const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
+  const { numberOfMonths: months } = calculateStayDuration(stay.checkin, stay.checkout)
   const isPlanned = type === 'yearly' || (type === 'monthly' && times !== undefined)
   const plan = isPlanned
-    ? installmentsOf(stayPrice(room, type, stay), sumOf(fees), numberOfMonths, times ?? 1, today)
+    ? installmentsOf(stayPrice(room, type, stay), sumOf(fees), { stay: type, months, times: times ?? 1 }, today)
     : undefined
   const [first] = plan ?? []
   return {

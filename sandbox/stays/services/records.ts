@@ -72,7 +72,7 @@ export const services = collection<Service>('services', () => [
     300_000,
     'Fresh linen and a visit of our housekeeper each week.',
     'Seprai bersih dan kunjungan petugas kebersihan setiap minggu.',
-    { task: 'linen', recurring: true },
+    { task: 'linen', recurring: true, points: 4 },
   ),
 ])
 
