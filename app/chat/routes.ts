@@ -30,6 +30,7 @@ export const chatTab = {
   label: 'tab.talkToUs',
   icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',
+  urlParams: ['tab'],
 } as const
 
 declare module '@/core/navigation' {

@@ -21,7 +21,8 @@ export type BookingsRoutes = {
   bookingCheckIn: { bookingGenId: string }
   cicilanRumoraDetail: { id: string }
   addOnServices: { id: string; type: BookingKind }
-  maintenanceRequest: { bookingGenId: string }
+  /** `tab` is the selected tab inside the screen. */
+  maintenanceRequest: { bookingGenId: string; tab?: string }
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
   privyConf: {
     isModal?: boolean
@@ -61,7 +62,11 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
     ...byId,
     urlParams: ['id', 'type'],
   },
-  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...byCode },
+  maintenanceRequest: {
+    screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')),
+    ...byCode,
+    urlParams: ['bookingGenId', 'tab'],
+  },
   ExtendBookings: { screen: lazyScreen(() => import('./extend/ExtendBookings')) },
   privyConf: { screen: lazyScreen(() => import('./contract/PrivyConfScreen')), options: fromRight },
   privyOption: { screen: lazyScreen(() => import('./contract/PrivyOptionScreen')) },
@@ -72,6 +77,7 @@ export const bookingsTab = {
   label: 'tab.myBookings',
   icon: 'receipt',
   testLabel: 'mybookings-tab',
+  urlParams: ['tab'],
 } as const
 
 declare module '@/core/navigation' {

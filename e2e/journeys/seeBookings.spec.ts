@@ -58,7 +58,10 @@ test('bookings stay visible when a refresh fails, and a booking made elsewhere c
   await bookings.scrollTo(bookings.card('RMX12345'))
 })
 
-test('"Try Again" continues the history of bookings after a failure', async ({ page, sandbox }) => {
+test('"Try Again" continues the history of bookings after a failure, and "back" leads to it after a reload', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, 'budi')
   const failure = { refuse: 'Too many guests today', times: 1 }
   await sandbox.addFault({ path: 'bookings/userBookingList', match: { type: 'history', page: 2 }, ...failure })
@@ -74,6 +77,13 @@ test('"Try Again" continues the history of bookings after a failure', async ({ p
   const pages = await sandbox.findCalls({ path: 'bookings/userBookingList' })
   const asked = pages.filter(({ query }) => query.type === 'history').map(({ query }) => Number(query.page))
   expect(asked).toEqual([1, 2, 2, 3])
+
+  await bookings.card('RMX10017').getByTestId('open-booking').click()
+  await expect(new BookingPage(page).backButton).toBeVisible()
+  await page.reload()
+  await expect(new BookingPage(page).backButton).toBeVisible()
+  await page.goBack()
+  await expect(bookings.card('RMX10001')).toBeVisible()
 })
 
 test('a booking that loads slowly is never shown in place of the one opened after it', async ({ page, sandbox }) => {

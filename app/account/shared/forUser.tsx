@@ -40,11 +40,12 @@ function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: 
   useEffect(() => {
     if (!isOver) return
     const isMissed = !userId && (isWithoutUser || NavigationService.isInFront(routeKey))
-    NavigationService.close(routeKey)
-    // Opens the tab through its parent route "app", because the tabs may not be rendered yet.
-    if (isMissed) {
-      void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('app', { screen: tab }))
-    }
+    const close = () => NavigationService.close(routeKey)
+    // Opens the tab through its parent route "app", because the tabs may not be rendered yet. The tab closes all screens
+    // above it.
+    const openTab = () => NavigationService.navigate('app', { screen: tab }) || close()
+    if (isMissed) void NavigationService.waitFor('navigate').then(openTab)
+    else close()
   }, [isOver, isWithoutUser, userId, routeKey, tab])
 
   if (userId && !isOver) return children

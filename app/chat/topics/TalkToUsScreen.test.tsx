@@ -28,7 +28,7 @@ const deal: InboxMessage = {
 test('pressing a message marks it as read and opens its link, if it has one', async () => {
   const links: string[] = []
   handleAppLinks(link => links.push(link))
-  showScreen(<TalkToUsScreen />)
+  showScreen(<TalkToUsScreen route={{ key: 'tab', name: 'Talk to Us' }} />)
   fireEvent.press(screen.getByTestId('notification-tab'))
   // An invalid response is a failure, not an empty inbox.
   await answerList({ error: 'broken' })

@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
 import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
 import { Layout } from '@/components/looks/StyleConstants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -12,7 +13,7 @@ import { Notification } from './Notification'
 import { TalkToUs } from './TalkToUs'
 
 /** The main tab for support, with one page for getting help and one for campaign messages. */
-export default function TalkToUsScreen() {
+export default function TalkToUsScreen({ route }: ScreenProps<'Talk to Us'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -24,7 +25,11 @@ export default function TalkToUsScreen() {
 
   return (
     <RumoraSafeAreaView>
-      <RumoraTab withoutOuterMargin>
+      <RumoraTab
+        selectedTab={route.params?.tab}
+        onChangeTab={tab => NavigationService.setParams({ tab })}
+        withoutOuterMargin
+      >
         <TabPage id="talkToUs" title={t('talkToUs.tab1')} textStyle={titleStyle}>
           <TalkToUs />
         </TabPage>

@@ -28,6 +28,11 @@ test.each([
   ],
   ['is that of the screen below if it has none', [home, { name: 'payment' }, { name: 'guestModal' }], '/Profile'],
   [
+    'contains the selected tab inside it',
+    [{ name: 'app', state: { routes: [{ name: 'My Bookings', params: { tab: 'bookingHistory' } }] } }],
+    '/My%20Bookings?tab=bookingHistory',
+  ],
+  [
     'contains the name of its stack',
     [home, { name: 'rumoraPoint', state: { index: 1, routes: [{ name: 'x' }, { name: 'rumoraPointFAQ' }] } }],
     '/rumoraPoint/rumoraPointFAQ',

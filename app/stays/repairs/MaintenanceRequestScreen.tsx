@@ -24,12 +24,12 @@ import { WorkOrderCard } from './WorkOrderCard'
 
 /** The repairs in the guest's home, with one tab for the open ones and one for the past ones. */
 export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {
-  const { bookingGenId } = route.params
+  const { bookingGenId, tab } = route.params
   // A link can switch the open screen to another stay. The `key` then resets the screen.
-  return <Repairs key={bookingGenId} bookingGenId={bookingGenId} />
+  return <Repairs key={bookingGenId} bookingGenId={bookingGenId} tab={tab} />
 }
 
-function Repairs({ bookingGenId }: { bookingGenId: string }) {
+function Repairs({ bookingGenId, tab }: { bookingGenId: string; tab?: string }) {
   const t = useTexts()
   const { orders, error, load, end, isLoading, isBusy } = useWorkOrders(bookingGenId)
 
@@ -55,7 +55,7 @@ function Repairs({ bookingGenId }: { bookingGenId: string }) {
       }
       isBusy={isBusy}
     >
-      <SegmentedTabs>
+      <SegmentedTabs selectedTab={tab} onChangeTab={selected => NavigationService.setParams({ tab: selected })}>
         <TabPage id="active" title={t('maintenance.active')}>
           {listOf(
             orders?.filter(order => !isOver(order)),
