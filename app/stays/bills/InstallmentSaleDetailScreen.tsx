@@ -41,7 +41,7 @@ export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cici
       {!isLoading && !sale && <FailureView reason={t('notif.errorTryAgain')} onRetry={reload} />}
       {sale && (
         <PageScroll refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}>
-          <RumoraImage source={banner} />
+          <RumoraImage source={banner} style={styles.banner} />
           <SaleUnit sale={sale} />
           <SaleCodes sale={sale} />
           <InstalmentTable sale={sale} onLeave={reload} />
@@ -188,6 +188,8 @@ const cell = {
 } as const
 
 const styles = StyleSheet.create({
+  // As wide as the app, in the proportions of the picture.
+  banner: { height: 'auto', aspectRatio: 780 / 220 },
   placeholder: { flex: 1, gap: Layout.baseMargin, padding: Layout.baseMargin },
   block: { width: '100%', borderRadius: 12 },
   part: {
