@@ -17,6 +17,7 @@ test('a coupon and points lower the amount until they are removed', async ({ pag
   const list = new PaymentListPage(page)
   await list.open('kenanga-12a', stay)
   await expect(list.amount).toHaveText('IDR 300,000')
+  await expect(list.method('kredivo')).toHaveAccessibleName(/kredivo/)
   await list.removeDiscount.click()
   await expect(list.amount).toHaveText('IDR 800,000')
 

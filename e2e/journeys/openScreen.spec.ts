@@ -19,6 +19,9 @@ test('the title of each screen is read by screen readers, and shown in the brows
   await expect(page).toHaveTitle('Profil')
   await page.goto('/property/jakarta/kenanga-12a')
   await expect(page).toHaveTitle('Kenanga 12A')
+  // The header shows the title in capitals, which some screen readers would spell.
+  await page.goto('/register')
+  await expect(page).toHaveTitle('Daftar')
 })
 
 test.describe('a screen whose code fails to load', () => {

@@ -69,6 +69,8 @@ function MethodRow({ method, offer, choice }: MethodRowProps) {
   return (
     <PaymentRow
       logos={icons}
+      // Such a label does not name the brand.
+      readsLogos={Boolean(label) && icons.length > 0}
       name={label ? t(label) : method.name}
       note={note && t(note)}
       confirmation={isPaidLater ? undefined : method.confirmationType}
@@ -118,6 +120,7 @@ function explanationOf(type: MethodCode, { confirmationDuration: duration }: Pri
 
 interface PaymentRowProps {
   logos: readonly Brand[]
+  readsLogos?: boolean
   name: string
   /** A second line. The name is then bold. */
   note?: string
@@ -130,13 +133,13 @@ interface PaymentRowProps {
 }
 
 function PaymentRow(props: PaymentRowProps) {
-  const { logos, name, note, confirmation, isDisabled, onPress, onInfo, testLabel } = props
+  const { logos, readsLogos, name, note, confirmation, isDisabled, onPress, onInfo, testLabel } = props
   const t = useTexts()
   const color = isDisabled ? styles.quiet : undefined
   return (
     <View style={styles.row}>
       <RumoraPressable {...generateTestLabel(testLabel)} onPress={onPress} style={styles.way}>
-        <PaymentLogos logos={logos} isFaint={isDisabled} />
+        <PaymentLogos logos={logos} isFaint={isDisabled} areRead={readsLogos} />
         <View style={styles.words}>
           <RumoraText bold={note !== undefined} style={color}>
             {name}

@@ -5,9 +5,16 @@ import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
+interface PaymentLogosProps {
+  logos: readonly Brand[]
+  isFaint: boolean
+  /** Whether screen readers read the logos. Leave it out if the name beside them says the same. */
+  areRead?: boolean
+}
+
 /** The logos of a payment method, one below the other, or the icon of a card. */
-export const PaymentLogos = ({ logos, isFaint }: { logos: readonly Brand[]; isFaint: boolean }) => (
-  <View aria-hidden style={styles.logos}>
+export const PaymentLogos = ({ logos, isFaint, areRead = false }: PaymentLogosProps) => (
+  <View aria-hidden={!areRead} style={styles.logos}>
     {logos.length === 0 && <Icon name="card-outline" size={Layout.smallIconSize} color={Colors.dimgray} />}
     {logos.map(({ name, color }) => (
       <RumoraText

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Layout.smallMargin,
     minHeight: 45,
+    paddingVertical: Layout.tinyMargin,
     paddingHorizontal: Layout.baseMargin,
     borderWidth: 1,
     borderRadius: 5,

@@ -58,7 +58,7 @@ export function RumoraFakeTextbox({
             </RumoraText>
           )}
           {value === '' ? (
-            <RumoraText numberOfLines={1} style={[styles.placeholder, placeholderStyle]}>
+            <RumoraText numberOfLines={2} style={[styles.placeholder, placeholderStyle]}>
               {placeholder}
             </RumoraText>
           ) : (

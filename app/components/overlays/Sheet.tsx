@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useTexts } from '@/core/texts/i18n'
+import { withoutCapitals } from '@/core/titleCase'
 
 import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
@@ -22,7 +23,11 @@ export function Sheet({ title = '', header, children, ...props }: SheetProps) {
   const { top, bottom } = useSafeAreaInsets()
   const paddingTop = props.position === 'top' ? top : 0
   return (
-    <ModalBox aria-label={title} {...props} style={[styles.sheet, { paddingTop, paddingBottom: bottom }, props.style]}>
+    <ModalBox
+      aria-label={withoutCapitals(title)}
+      {...props}
+      style={[styles.sheet, { paddingTop, paddingBottom: bottom }, props.style]}
+    >
       <View style={styles.handle} />
       {header === undefined && title ? <SheetHeader title={title} onClose={props.onClose} /> : header}
       {children}

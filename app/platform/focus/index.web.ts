@@ -1,11 +1,12 @@
 import { listenToEscape } from './escape'
+import { focusPlace, forgetPlaces, keepFocus, lastPlaceOutside } from './place'
 import type { FocusedField, FocusPages, TakeFocus } from './types'
 
+keepFocus()
+
 export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
-  const before = document.activeElement as HTMLElement | null
   const element = view as unknown as HTMLElement
-  // A text field inside the view may already have the focus.
-  const isInside = element.contains(before)
+  const before = lastPlaceOutside(element)
 
   // Works even when nothing has the focus, for example after a press has disabled the focused button.
   const ignoreEscape = listenToEscape(element, onEscape)
@@ -15,26 +16,17 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   }
   document.addEventListener('click', listen)
 
-  if (!isInside) element.focus({ preventScroll: true })
+  // A text field inside the view may already have the focus.
+  if (!element.contains(document.activeElement)) element.focus({ preventScroll: true })
   return () => {
     ignoreEscape()
     document.removeEventListener('click', listen)
-    if (!isInside && before) giveFocusBack(before)
+    const { activeElement } = document
+    // The screen that opens next may already have the focus.
+    if (activeElement !== document.body && !element.contains(activeElement)) return
+    if (before) focusPlace(before)
+    else forgetPlaces()
   }
-}
-
-/**
- * Moves the focus back to an element. If the element is disabled, it gets the focus once it is enabled again, unless
- * the user has focused something else by then.
- */
-function giveFocusBack(element: HTMLElement) {
-  element.focus({ preventScroll: true })
-  if (!element.matches(':disabled')) return
-  const observer = new MutationObserver(() => {
-    observer.disconnect()
-    if (document.activeElement === document.body) element.focus({ preventScroll: true })
-  })
-  observer.observe(element, { attributeFilter: ['disabled'] })
 }
 
 export const focusedField: FocusedField = () => {

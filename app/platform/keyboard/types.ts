@@ -2,6 +2,9 @@ import type { TextInputKeyPressEvent } from 'react-native'
 
 export type DismissKeyboard = () => void
 
+/** Props of text fields. On computers, a field keeps the focus when the user presses Enter. */
+export type EnterProps = { blurOnSubmit?: boolean }
+
 /** Returns the height of the keyboard above the safe area, or 0 while it is hidden. */
 export type UseKeyboardHeight = () => number
 

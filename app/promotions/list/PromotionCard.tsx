@@ -47,7 +47,13 @@ PromotionCard.footHeight = 45
 
 const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: Layout.largeRadius, backgroundColor: Colors.white, overflow: 'hidden' },
-  picture: { width: '100%', height: 'auto', flex: 1, borderRadius: Layout.largeRadius },
+  picture: {
+    width: '100%',
+    height: 'auto',
+    flex: 1,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.bgGray,
+  },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -79,5 +79,11 @@ const styles = StyleSheet.create({
   rule: { height: 1, marginVertical: Layout.mediumMargin, backgroundColor: Colors.gray },
   text: { lineHeight: 25, textAlign: 'justify' },
   invitation: { marginTop: 40, marginBottom: Layout.smallMargin, textAlign: 'center' },
-  picture: { width: '100%', height: 'auto', aspectRatio: 2, borderRadius: Layout.baseRadius },
+  picture: {
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 2,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.bgGray,
+  },
 })

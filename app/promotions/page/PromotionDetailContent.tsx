@@ -80,7 +80,7 @@ function Period({ promotion: { formattedTimeStart, formattedTimeEnd } }: { promo
   return (
     <View style={styles.period}>
       <Picture source={calendar} style={styles.icon} />
-      <RumoraText>{`${t('promotion.promoPeriod')}: ${days.join(' - ')}`}</RumoraText>
+      <RumoraText style={styles.days}>{`${t('promotion.promoPeriod')}: ${days.join(' - ')}`}</RumoraText>
     </View>
   )
 }
@@ -93,12 +93,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Layout.smallMargin,
     minHeight: Layout.controlHeight,
+    paddingVertical: Layout.tinyMargin,
     paddingHorizontal: Layout.baseMargin,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: Colors.grayText,
     borderRadius: 12,
   },
+  days: { flex: 1 },
   icon: { width: 20, height: 20 },
   video: {
     flexDirection: 'row',

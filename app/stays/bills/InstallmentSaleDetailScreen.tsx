@@ -44,7 +44,7 @@ export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cici
       )}
       {sale && (
         <PageScroll refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}>
-          <RumoraImage source={banner} />
+          <RumoraImage source={banner} style={styles.banner} />
           <SaleUnit sale={sale} />
           <SaleCodes sale={sale} />
           <Changeable isOutdated={failure !== null}>
@@ -195,6 +195,8 @@ const cell = {
 } as const
 
 const styles = StyleSheet.create({
+  // As wide as the app, in the proportions of the picture.
+  banner: { height: 'auto', aspectRatio: 780 / 220 },
   placeholder: { flex: 1, gap: Layout.baseMargin, padding: Layout.baseMargin },
   block: { width: '100%', borderRadius: 12 },
   part: {

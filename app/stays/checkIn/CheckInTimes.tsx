@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: Layout.controlHeight,
-    paddingHorizontal: Layout.baseMargin,
+    paddingHorizontal: Layout.smallMargin,
     borderWidth: 1,
     borderRadius: Layout.baseRadius,
     borderColor: Colors.lightGray,

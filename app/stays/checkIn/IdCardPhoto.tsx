@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     borderColor: Colors.dimgray,
   },
-  photo: { width: 150, height: 100, borderRadius: Layout.baseRadius },
+  photo: { width: 150, height: 100, borderRadius: Layout.baseRadius, backgroundColor: Colors.bgGray },
   hint: { color: Colors.dimgray, textAlign: 'center' },
 })

@@ -66,9 +66,14 @@ const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
   picture: { width: '100%', height: 200 },
   facts: { flexDirection: 'row', padding: Layout.baseMargin },
-  price: { flex: 1, gap: Layout.tinyMargin, paddingRight: Layout.smallMargin },
+  price: { flex: 1, gap: Layout.tinyMargin, paddingRight: Layout.tinyMargin },
   due: { color: Colors.rumoraDarkred },
-  end: { paddingHorizontal: Layout.smallMargin, borderLeftWidth: 1, borderColor: Colors.lightGray },
+  end: {
+    paddingLeft: Layout.smallMargin,
+    paddingRight: Layout.tinyMargin,
+    borderLeftWidth: 1,
+    borderColor: Colors.lightGray,
+  },
   title: { color: Colors.dimgray },
   button: { marginHorizontal: Layout.baseMargin, marginBottom: Layout.baseMargin },
 })

@@ -41,11 +41,10 @@ const styles = StyleSheet.create({
   papers: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    rowGap: Layout.smallMargin,
+    gap: Layout.smallMargin,
     paddingTop: Layout.baseMargin,
     borderTopWidth: 1,
     borderColor: Colors.lightGray,
   },
-  paper: { width: '48.5%', paddingHorizontal: Layout.tinyMargin, backgroundColor: Colors.white },
+  paper: { flexGrow: 1, minWidth: '45%', paddingHorizontal: Layout.tinyMargin, backgroundColor: Colors.white },
 })

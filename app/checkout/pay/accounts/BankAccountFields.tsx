@@ -63,6 +63,6 @@ export function BankAccountFields({ state, form, labels }: BankAccountFieldsProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin },
-  check: { width: 110, borderColor: Colors.gray },
+  check: { borderColor: Colors.gray },
   caption: { color: Colors.black },
 })

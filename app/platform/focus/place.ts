@@ -1,0 +1,91 @@
+/** A focused element and its position in each of its ancestors, the closest first. */
+export interface Place {
+  element: HTMLElement
+  path: { parent: HTMLElement; index: number }[]
+}
+
+/** The last two places that had the focus, the latest first. Empty after the user has clicked beside them. */
+let places: Place[] = []
+
+/** Watches the focus. When the focused element disappears, the focus moves to what has taken its place. */
+export function keepFocus() {
+  document.addEventListener('focusin', ({ target }) => {
+    if (target !== places[0]?.element) places = [placeOf(target as HTMLElement), ...places.slice(0, 1)]
+  })
+  document.addEventListener(
+    'mousedown',
+    ({ target }) => {
+      if (!places[0]?.element.contains(target as Node)) places = []
+    },
+    { capture: true },
+  )
+
+  const recover = () => {
+    const [last] = places
+    if (last && document.activeElement === document.body && !isUsable(last.element)) focusPlace(last)
+  }
+  new MutationObserver(recover).observe(document.body, { childList: true, subtree: true })
+  // Elements that are disabled or hidden lose the focus without being removed.
+  document.addEventListener('focusout', ({ relatedTarget }) => {
+    if (!relatedTarget) setTimeout(recover)
+  })
+}
+
+/** Returns the place outside the given view that had the focus last. */
+export const lastPlaceOutside = (view: Element) => places.find(({ element }) => !view.contains(element))
+
+export const forgetPlaces = () => void (places = [])
+
+export function placeOf(element: HTMLElement): Place {
+  const path: Place['path'] = []
+  let child = element
+  for (let parent = child.parentElement; parent && parent !== document.body; parent = child.parentElement) {
+    path.push({ parent, index: [...parent.children].indexOf(child) })
+    child = parent
+  }
+  return { element, path }
+}
+
+/**
+ * Focuses an element again. If it has disappeared, the focus moves to what is now in its place, such as a spinner, or
+ * else to the closest part of the page that is left.
+ */
+export function focusPlace({ element, path }: Place) {
+  if (focus(element)) return
+  for (const { parent, index } of path) {
+    // Another screen or dialog is in front.
+    if (parent.closest('[inert]')) return
+    // The names of screens and dialogs tell users of screen readers where they are.
+    const isNamed = parent.matches('[role=group], [role=dialog]')
+    const successor = (parent.children[index] ?? parent.lastElementChild) as HTMLElement | null
+    if ((!isNamed && successor && focus(successor)) || focus(parent)) break
+  }
+  if (element.matches(':disabled')) returnOnceEnabled(element)
+}
+
+/** Moves the focus back to a disabled element once it is enabled, unless the user has moved the focus by then. */
+function returnOnceEnabled(element: HTMLElement) {
+  const { activeElement } = document
+  const observer = new MutationObserver(() => {
+    observer.disconnect()
+    if (document.activeElement === activeElement) element.focus({ preventScroll: true })
+  })
+  observer.observe(element, { attributeFilter: ['disabled'] })
+}
+
+const isUsable = (element: Element) =>
+  element.getClientRects().length > 0 &&
+  !element.closest('[inert], [aria-hidden=true]') &&
+  !element.matches(':disabled')
+
+/** Focuses an element, whether or not it is a control. Returns false if it cannot have the focus. */
+export function focus(element: HTMLElement) {
+  if (!isUsable(element)) return false
+  element.focus({ preventScroll: true })
+  if (document.activeElement === element) return true
+  element.tabIndex = -1
+  element.focus({ preventScroll: true })
+  // The first press makes the element unfocusable again, so that the arrow keys scroll the pressed list.
+  element.addEventListener('pointerdown', () => element.removeAttribute('tabindex'), { capture: true, once: true })
+  return document.activeElement === element
+}
