@@ -83,7 +83,7 @@ test.each<[string, object | undefined, string]>([
     { status: 'failed', reason: 'USER IS LOCKED. Please use forgot password', data: { attempt: 5 } },
     'Your account is locked.',
   ],
-  ['a failed request', undefined, 'customer service'],
+  ['a failed request', undefined, 'try again'],
   ['a response without a user', { status: 'success' }, 'customer service'],
 ])('%s does not sign the user in', async (_, answer, reason) => {
   respondWith({ 'users/login': answer })
@@ -127,7 +127,7 @@ test('a password change whose response was lost can be repeated', async () => {
   const change = (oldPassword: string, password: string) =>
     store.dispatch(requestChangePassword({ oldPassword, password, key: ayu.key }))
   await expect(change('rahasia123', 'a new secret')).resolves.toMatchObject({
-    reason: expect.stringContaining('customer service') as string,
+    reason: expect.stringContaining('try again') as string,
   })
   isLost = false
   await expect(change('rahasia123', 'a new secret')).resolves.toMatchObject({ status: 'success' })
