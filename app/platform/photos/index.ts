@@ -19,8 +19,12 @@ async function takePhoto(source: 'camera' | 'library'): Promise<Photo | undefine
   const [asset] = assets ?? []
   if (!asset) return undefined
 
-  const smaller = await ImageManipulator.manipulate(asset.uri).resize(fitSize(asset)).renderAsync()
+  const original = ImageManipulator.manipulate(asset.uri)
+  const smaller = await original.resize(fitSize(asset)).renderAsync()
   const { uri, base64 = '' } = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY, base64: true })
+  // Frees the memory of both pictures at once.
+  original.release()
+  smaller.release()
   return { uri, name: jpegNameOf(asset.fileName ?? asset.uri), type: 'image/jpeg', base64 }
 }
 
