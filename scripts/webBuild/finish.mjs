@@ -10,7 +10,7 @@ import { trimIcons } from './trimIcons.mjs'
  * The limit for the scripts of the first screen, in compressed kilobytes. Raise it only for code that the first screen
  * needs.
  */
-const BUDGET = 285
+const BUDGET = 280
 
 /**
  * A comment that makes Chromium compile the whole script while it downloads. Otherwise each function is compiled at its
