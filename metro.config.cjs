@@ -28,7 +28,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 config.transformer.minifierPath = require.resolve('./scripts/webBuild/minify.cjs')
 config.transformerPath = require.resolve('./scripts/inlineSvgs.cjs')
-// Metro caches transformed files, so a change to the transformer has to invalidate the cache.
-config.cacheVersion = readFileSync(config.transformerPath, 'utf8')
+// All checkouts on a machine share Metro's cache. Its entries depend on the transformer, and name the minifier's path.
+config.cacheVersion = readFileSync(config.transformerPath, 'utf8') + config.transformer.minifierPath
 
 module.exports = config
