@@ -66,7 +66,8 @@ export const requestCheckout =
     }
     const isInDoubt = result.status === 'failed' && isLost(result)
     dispatch(requestCheckoutFailure({ isInDoubt }))
-    if (isInDoubt) return explainFailure(result)
+    // Only a card may have been charged already. With other methods, the guest pays after the checkout.
+    if (isInDoubt) return parameters.paymentType === 'credit_card' ? explainFailure(result) : result
     const { discount } = offer
     // If the coupon has expired, requesting it again removes it from the price.
     if (discount?.type === 'coupon') void dispatch(requestCoupon(discount.title, discount.couponId))

@@ -176,9 +176,15 @@ test('when the network is back, missing sections and pictures come by themselves
     expect(missing).toBeGreaterThan(0)
     expect(marked).toBe(0)
   }).toPass()
+  const readTop = async () => (await explore.section('Handpicked').boundingBox())?.y ?? NaN
+  await explore.scrollToSection('priceSlashed')
+  const top = await readTop()
 
   await context.setOffline(false)
   await expect(explore.section('recommendationBuySell')).toContainText('Kenanga 31C')
+  await expect(explore.section('budgetFilter')).toContainText('Jakarta')
+  // The sections fill the space that was reserved for them, except for a few points.
+  expect(Math.abs((await readTop()) - top)).toBeLessThan(20)
   await expect(explore.tryAgainButton).toBeHidden()
   await expect.poll(countMissing).toEqual([0, 0])
   expect(await sandbox.findCalls({ path: 'promotions' })).toHaveLength(1)

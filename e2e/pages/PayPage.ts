@@ -40,7 +40,7 @@ export class PayPage extends PaymentForms {
     await sandbox.addFault({ path: 'payments/checkoutPayment', answer: 'drop', apply: true })
     await sandbox.addFault({ path: 'bids/getForBookNow', answer: 'drop' })
     await this.payNow.click()
-    await expect(this.alert).toContainText('Error occurred')
+    await expect(this.alert).toContainText(/Error occurred|Couldn't get response/)
     await sandbox.removeFaults()
   }
 

@@ -1,5 +1,5 @@
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { ask, askForBody, explainFailure, isLost, NO_RESPONSE, pathTo } from '@/core/http/ask'
+import { ask, askForBody, isLost, NO_RESPONSE, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import type { QueryValue } from '@/core/http/query'
 import { readList, type Envelope, type Result } from '@/core/http/result'
@@ -63,7 +63,7 @@ export const requestCoupon =
 
     // The coupon may still be valid, so a missing response does not count as a refusal.
     const reason = result.status === 'failed' ? result.reason : DEFAULT_ERROR_MESSAGE
-    const lost = explainFailure<null>({ status: 'failed', reason, errorCode: NO_RESPONSE })
+    const lost = { status: 'failed', reason, errorCode: NO_RESPONSE } as const
     if (signal.aborted) return lost
     const { bid: storedBid, discount: present } = getState().paymentReducer
     const isWanted = storedBid?._id === bid?._id && present === discount

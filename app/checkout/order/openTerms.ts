@@ -1,4 +1,5 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
@@ -20,5 +21,5 @@ export const openTerms =
     if (!getTnCPDF(getState())) await dispatch(requestTermsAndConditionsPDF(code))
     const url = getTnCPDF(getState())
     if (url) NavigationService.navigate('contractModal', { title, url })
-    else DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
+    else DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
   }

@@ -1,4 +1,4 @@
-import { ask, explainFailure, NOT_FOUND } from '@/core/http/ask'
+import { ask, explainRefusal, NOT_FOUND } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import { requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -20,7 +20,7 @@ export const askForBid =
   async dispatch => {
     const result = await dispatch(ask<Bid | undefined>(caller, path, query, { canLackStatus: true }))
     if (result.status === 'failed' && result.errorCode === NOT_FOUND) return { status: 'success', data: undefined }
-    return explainFailure(requireData(withData(result, bid => (bid?._id ? cleanBid(bid) : undefined))))
+    return explainRefusal(requireData(withData(result, bid => (bid?._id ? cleanBid(bid) : undefined))))
   }
 
 export const readBid = (bidGenId: string, detail = false) =>

@@ -1,3 +1,4 @@
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { isLost, NO_USER } from '@/core/http/ask'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -37,7 +38,7 @@ export async function standingAtGateway(bid: Bid): Promise<OrderStanding> {
   const transactionId = cardTransactionOf(bid)
   if (order.at === 'paid' || !transactionId) return order
   const card = await Veritrans.checkStatus(transactionId)
-  if (!card) return { at: 'unknown', reason: i18n.t('alert.errorOccurred.checkConnection') }
+  if (!card) return { at: 'unknown', reason: DEFAULT_ERROR_MESSAGE }
   return hasPaid(card) ? { at: 'maybePaid', bid } : order
 }
 

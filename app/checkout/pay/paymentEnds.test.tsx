@@ -99,7 +99,7 @@ test.each<[end: string, answer: Answer, seen: Ends]>([
     { timeOver: isOver, ovoLeft: order, cardOrKredivoSent: '', danaSent: order },
   ],
   ['gone', [404, {}], { timeOver: '', ovoLeft: 'My Bookings', cardOrKredivoSent: order, danaSent: '' }],
-  ['unknown without a reply', 'no reply', unknown],
+  ['unknown without a reply', 'no reply', { ...unknown, timeOver: "Couldn't get r" }],
   ['unknown after an error of the server', [500, { status: 'failed', reason: 'Error occurred' }], unknown],
   ['unknown after a refusal', [200, { status: 'failed', reason: 'Error occurred' }], unknown],
   ['unknown after a reply without a bid', [200, { status: 'success', data: {} }], unknown],

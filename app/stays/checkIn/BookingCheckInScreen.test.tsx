@@ -35,7 +35,7 @@ function open() {
     )
     await act(async () => (await nextCall(`getOpsData/${genId}`)).answer(staff))
   }
-  return { answer }
+  return { answer, nextCall }
 }
 
 test('A link to another stay replaces the form', async () => {
@@ -66,15 +66,23 @@ test.each([undefined, '11:00'])('A guest who arrives a day late only has to choo
   expect(calls).toEqual([])
 })
 
-test('A check-in that has no booking is disabled, and a retry loads the staff after a failure', async () => {
-  const { answer } = open()
+test('A check-in that has no booking is disabled, and stays on the screen until a retry succeeds', async () => {
+  const { answer, nextCall } = open()
+  const retry = (button: string) =>
+    act(async () => {
+      fireEvent.press(screen.getByTestId(button))
+      await Promise.resolve()
+    })
   await answer('RMX1', undefined, { status: 'failed' })
   expect(await screen.findByTestId('check-in-button')).toBeDisabled()
   expect(screen.queryByText(/Contact roomboy/)).toBeNull()
-  await act(async () => {
-    fireEvent.press(screen.getByText('TRY AGAIN'))
-    await Promise.resolve()
-  })
+
+  await retry('card-try-again')
+  await act(async () => (await nextCall('getForDepositPayment/RMX1')).drop())
+  expect(screen.getByText(/^1\. /)).toBeOnTheScreen()
+  expect(screen.queryByTestId('check-in-button')).toBeNull()
+
+  await retry('try-again-button')
   await answer('RMX1')
   expect(await screen.findByText(/Contact roomboy/)).toBeOnTheScreen()
 })

@@ -14,6 +14,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/time/useClock'
 
+import { Changeable, ReloadFailure } from '../components/ReloadFailure'
 import { StayCard } from '../components/StayCard'
 import { StayFooter } from '../components/StayFooter'
 import type { CheckinDetail } from '../types'
@@ -52,8 +53,10 @@ function CheckIn({ route }: ScreenProps<'bookingCheckIn'>) {
 
 type CheckInFormProps = ReturnType<typeof useCheckIn> & { detail: CheckinDetail; bookingGenId: string }
 
-function CheckInForm({ detail, bookingGenId, staff, failure, load, save, checkIn }: CheckInFormProps) {
+function CheckInForm(props: CheckInFormProps) {
+  const { detail, failure, staff, staffFailure, bookingGenId, load, save, checkIn } = props
   const t = useTexts()
+  const isOutdated = failure !== undefined
   const { booking = {}, guest, deposits = [] } = detail
   const { rpmCheckinStatus, rpmCheckinTime, rpmCheckoutTime } = booking
   const photo = guest?.image?.c_largeUrl
@@ -85,30 +88,38 @@ function CheckInForm({ detail, bookingGenId, staff, failure, load, save, checkIn
           <StayCard>
             <View {...form.place('times')}>
               <CheckInStep number={1} title={t('myBookings.checkInForm.checkinAndCheckout')}>
-                <CheckInTimes
-                  booking={booking}
-                  isLate={isLate}
-                  onSave={isOpen ? save : undefined}
-                  errorMessage={form.errors.times}
-                />
+                <Changeable isOutdated={isOutdated}>
+                  <CheckInTimes
+                    booking={booking}
+                    isLate={isLate}
+                    onSave={isOpen ? save : undefined}
+                    errorMessage={form.errors.times}
+                  />
+                </Changeable>
               </CheckInStep>
             </View>
             <View {...form.place('photo')}>
               <CheckInStep number={2} title={t('myBookings.checkInForm.yourIdentity')}>
-                <IdCardPhoto photo={photo} onSave={isOpen ? save : undefined} errorMessage={form.errors.photo} />
+                <Changeable isOutdated={isOutdated}>
+                  <IdCardPhoto photo={photo} onSave={isOpen ? save : undefined} errorMessage={form.errors.photo} />
+                </Changeable>
               </CheckInStep>
             </View>
             <CheckInStep number={3} title={t('myBookings.checkInForm.depositPayment')}>
-              <CheckInDeposits deposits={deposits} onLeave={load} />
+              <Changeable isOutdated={isOutdated}>
+                <CheckInDeposits deposits={deposits} onLeave={load} />
+              </Changeable>
             </CheckInStep>
             <CheckInStep number={4} title={t('checkIn.staff')}>
-              <CheckInStaff
-                staff={staff}
-                failure={failure}
-                bookingGenId={bookingGenId}
-                time={rpmCheckinTime}
-                onRetry={load}
-              />
+              <Changeable isOutdated={isOutdated}>
+                <CheckInStaff
+                  staff={staff}
+                  failure={staffFailure}
+                  bookingGenId={bookingGenId}
+                  time={rpmCheckinTime}
+                  onRetry={load}
+                />
+              </Changeable>
             </CheckInStep>
             <CheckInStep>
               <CheckInTerms />
@@ -116,14 +127,18 @@ function CheckInForm({ detail, bookingGenId, staff, failure, load, save, checkIn
           </StayCard>
         </FormFrame>
       </View>
-      <StayFooter>
-        <RumoraButton
-          caption={t(isSaved ? 'myBookings.checkInForm.button.saved' : 'myBookings.checkInForm.button.saveAndAccept')}
-          disabled={!isOpen}
-          onPress={accept}
-          accessibilityLabel="check-in-button"
-        />
-      </StayFooter>
+      {isOutdated ? (
+        <ReloadFailure reason={failure} onRetry={load} />
+      ) : (
+        <StayFooter>
+          <RumoraButton
+            caption={t(isSaved ? 'myBookings.checkInForm.button.saved' : 'myBookings.checkInForm.button.saveAndAccept')}
+            disabled={!isOpen}
+            onPress={accept}
+            accessibilityLabel="check-in-button"
+          />
+        </StayFooter>
+      )}
     </>
   )
 }

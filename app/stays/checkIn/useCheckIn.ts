@@ -14,12 +14,14 @@ import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './che
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 
 interface CheckInRecord {
-  /** Undefined until the first response, and after a failure. */
+  /** Undefined until it is loaded. After a failed reload, it may be outdated. */
   detail?: CheckinDetail
+  /** Why the check-in could not be loaded. */
+  failure?: string
   /** The staff member who hands over the key. */
   staff?: OpsData
-  /** Why the check-in or the staff member could not be loaded. */
-  failure?: string
+  /** Why the staff member could not be loaded. */
+  staffFailure?: string
 }
 
 /**
@@ -30,7 +32,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [runs] = useState(() => new LatestRun())
-  const [{ detail, staff, failure }, setRecord] = useState<CheckInRecord>({})
+  const [record, setRecord] = useState<CheckInRecord>({})
   const [isBusy, setIsBusy] = useState(true)
 
   const say = (type: 'success' | 'warn', message: string) => {
@@ -47,12 +49,12 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     if (signal.aborted) return undefined
     return staffResult.status === 'success'
       ? { detail: result.data, staff: staffResult.data }
-      : { detail: result.data, failure: staffResult.reason }
+      : { detail: result.data, staffFailure: staffResult.reason }
   }
 
-  function show(record?: CheckInRecord) {
-    if (!record) return
-    setRecord(record)
+  function show(next?: CheckInRecord) {
+    if (!next) return
+    setRecord(last => (next.detail ? next : { ...last, ...next }))
     setIsBusy(false)
   }
 
@@ -78,7 +80,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
 
   async function save(change: Change) {
     begin()
-    const previousPhoto = detail?.guest?.image?.c_largeUrl
+    const previousPhoto = record.detail?.guest?.image?.c_largeUrl
     const result = await dispatch(updateCheckinDetail({ bookingGenId, ...change }, previousPhoto))
     if (result.status === 'failed') {
       setIsBusy(false)
@@ -99,5 +101,5 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     say('success', t('myBookings.checkInForm.notif.successCheckIn'))
   }
 
-  return { detail, staff, failure, isBusy, load, save, checkIn }
+  return { ...record, isBusy, load, save, checkIn }
 }

@@ -5,6 +5,7 @@ import { FailureView } from '@/components/FailureView'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { useHardwareBack } from '@/components/useHardwareBack'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { pageOf } from '@/core/links/link'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
@@ -68,7 +69,7 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
       header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton onPress={openMyBookings} />} />}
       isBusy={!hasFailed}
     >
-      {hasFailed && <FailureView reason={t('alert.errorOccurred.checkConnection')} onRetry={retry} />}
+      {hasFailed && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={retry} />}
     </RumoraScreen>
   )
 }

@@ -15,6 +15,7 @@ import { Icon } from '@/components/Icon'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { Money } from '@/core/money'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
@@ -172,7 +173,7 @@ function Receiver({ bankId }: { bankId?: string }) {
   if (!bank) {
     if (isLoading || !hasLoaded) return <CustomActivityIndicator />
     const retry = () => dispatch(requestBanks({ section: 'booking' }))
-    return <FailureView reason={t('alert.errorOccurred.checkConnection')} onRetry={retry} />
+    return <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={retry} />
   }
   const { name, branch, accountNumber = '', accountName } = bank
   return (
