@@ -3,7 +3,7 @@ export const inTitleCase = (text: string) => text.replace(/(^|\s)\S/g, start => 
 
 /**
  * Turns "GUEST INFO" into "Guest Info", because some screen readers spell words in capitals. Short names such as "OVO"
- * stay as they are.
+ * and "F.A.Q" stay as they are.
  */
 export const withoutCapitals = (text: string) =>
-  text.length > 4 && text === text.toUpperCase() ? inTitleCase(text.toLowerCase()) : text
+  text.replace(/\W/g, '').length > 4 && text === text.toUpperCase() ? inTitleCase(text.toLowerCase()) : text

@@ -66,6 +66,15 @@ test('points that cover the whole price pay for the order', async ({ page, sandb
   expect(payments.map(({ body }) => body)).toMatchObject([{ paymentType: 'point', point: 3200 }])
 })
 
+test('going back from a payment method returns the focus to it', async ({ page }) => {
+  const list = new PaymentListPage(page)
+  await list.open('kenanga-12a', stay)
+  await list.method('credit-card').press('Enter')
+  await expect(page).toHaveTitle('Credit Card')
+  await page.goBack()
+  await expect(list.method('credit-card')).toBeFocused()
+})
+
 test('an offer that has expired in the meantime cannot be paid', async ({ page, sandbox }) => {
   const list = new PaymentListPage(page)
   await list.open('kenanga-12a', stay)

@@ -5,6 +5,8 @@ import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
+test.use({ viewport: { width: 320, height: 640 } })
+
 test('a user deletes the account with its password, and no user data stays on the device', async ({
   page,
   sandbox,
@@ -15,6 +17,7 @@ test('a user deletes the account with its password, and no user data stays on th
   await profile.editButton.click()
   await profile.deleteButton.click()
 
+  await expect(profile.deletionQuestion.getByRole('button', { name: 'back' })).toBeInViewport({ ratio: 1 })
   const password = profile.deletionQuestion.getByPlaceholder('Insert your password')
   const confirm = profile.deletionQuestion.getByRole('button', { name: 'Delete account' })
   await password.fill('wrong')

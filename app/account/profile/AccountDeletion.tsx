@@ -112,9 +112,10 @@ function AccountDeletion() {
 const square = { borderTopLeftRadius: 0, borderTopRightRadius: 0 }
 
 const styles = StyleSheet.create({
-  box: { width: Layout.screenWidth - 2 * Layout.baseMargin, height: 340, ...square },
-  withoutPassword: { height: 340 - Layout.controlHeight - 2 * Layout.tinyMargin - Layout.smallMargin },
-  content: square,
+  // On narrow phones the text needs more lines, and the box becomes higher.
+  box: { width: Layout.screenWidth - 2 * Layout.baseMargin, height: 'auto', minHeight: 340, ...square },
+  withoutPassword: { minHeight: 340 - Layout.controlHeight - 2 * Layout.tinyMargin - Layout.smallMargin },
+  content: { ...square, flexBasis: 'auto' },
   page: { flexGrow: 1, gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
   close: {
     alignSelf: 'flex-end',
