@@ -10,11 +10,11 @@ import { pageOf } from '@/core/links/link'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { isOfferOver } from '@/stays/selectors'
 
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from '../../cardGateway'
 import { openMyBookings, openStay, showPaidStay } from '../../order/paidStay'
 import { requestBidForBookNow } from '../../order/readBid'
+import { standingOf } from '../../order/standing'
 import { followPayment } from '../followPayment'
 import { BankConfirmation } from './BankConfirmation'
 import { showRefusal } from './showRefusal'
@@ -101,7 +101,7 @@ const continuePayment =
       return undefined
     }
     if (!isOpen()) return undefined
-    if (!status || isOfferOver(bid)) {
+    if (!status || standingOf(bid).at === 'over') {
       await openStay(bid)
       return undefined
     }

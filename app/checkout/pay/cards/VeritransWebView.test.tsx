@@ -71,6 +71,7 @@ const begun = {
   payment: { paymentType: 'credit_card', paymentData: { transaction_id: 't1' } },
 }
 const paid = { ...begun, payment: { status: 'confirmed' }, booking: 'booking' }
+const late = { ...begun, status: 'needPayment', timeRemaining: -1 }
 
 test.each<[string, answers: [path: string, reply: object][], shown: object]>([
   ['that is complete', [['getForBookNow', { status: 'success', data: paid }]], { id: 'booking', type: 'booking' }],
@@ -82,6 +83,14 @@ test.each<[string, answers: [path: string, reply: object][], shown: object]>([
       ['checkBooking', { status: 'success', data: paid }],
     ],
     { id: 'booking', type: 'booking' },
+  ],
+  [
+    'whose deadline has passed',
+    [
+      ['getForBookNow', { status: 'success', data: late }],
+      ['checkMidtransStatus/t1', { status_code: '202' }],
+    ],
+    { id: 'bid', type: 'bid' },
   ],
 ])('after a reload, the stay of a card payment %s opens', async (_, answers, shown) => {
   allowMoves()

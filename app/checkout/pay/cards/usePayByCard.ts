@@ -15,8 +15,7 @@ import { requestCheckout } from '../../checkoutActions'
 import { RUMORA_BANK, type CheckoutParameters } from '../../checkoutRequest'
 import { logPaymentInfo, trackCheckout } from '../../events'
 import { leadOn } from '../../order/leadOn'
-import { showPaidStay } from '../../order/paidStay'
-import { requestCheckBooking } from '../../order/standing'
+import { readStanding } from '../../order/standing'
 import { getOffer, type PricedOffer } from '../../selectors'
 import { useCover } from '../useCover'
 import { useMethodFee } from '../useMethodFee'
@@ -89,10 +88,9 @@ export function usePayByCard(type: 'credit_card' | 'installment') {
     const isAnotherTry = hasTried.current
     hasTried.current = true
     if (isAnotherTry) {
-      const earlier = await dispatch(requestCheckBooking(order.genId))
-      if (earlier.at === 'paid') return dispatch(showPaidStay(earlier.bid))
-      if (earlier.at === 'over') return dispatch(leadOn({ at: 'over', bid: storedBid }))
+      const earlier = await dispatch(readStanding(order.genId))
       if (earlier.at === 'unknown') return DropdownHolder.alert('error', '', earlier.reason)
+      if (earlier.at !== 'payable') return dispatch(leadOn(earlier))
     }
     const payingCard = identify(card)
     if (await resumePending(payingCard)) return
