@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-import { NETWORK } from '@/core/constants'
+import { DEFAULT_ERROR_MESSAGE, NETWORK } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'
 
 /** Calls back each time the device is online again after it was offline. */
@@ -13,3 +13,7 @@ export function useNetworkReturn(onReturn: () => unknown) {
     wasOnline.current = isOnline
   }, [isOnline])
 }
+
+/** Tries again each time the device is back online, but only if `reason` says that there was no response. */
+export const useRetryOnReturn = (reason: string, onRetry?: (() => unknown) | null) =>
+  useNetworkReturn(() => reason === DEFAULT_ERROR_MESSAGE && onRetry?.())

@@ -70,6 +70,15 @@ export class PayPage extends PaymentForms {
     await this.leaveAndReturn()
   }
 
+  /** Pays with a card whose bank does not report back to the app, and closes the bank's page. */
+  async payAndCloseBankPage() {
+    await this.fillCard('4511 1111 1111 1112')
+    await this.payNow.click()
+    await this.pageButton('Pay').click()
+    await expect(this.page.frameLocator('iframe').getByText('Thank you')).toBeVisible()
+    await this.backButton.click()
+  }
+
   /** Checks that the app shows the paid stay, and that "back" leads to the bookings. */
   async expectPaidStay(message = 'Payment has been succeeded', home: string | RegExp = 'Sriwijaya 8D') {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })

@@ -5,8 +5,7 @@ import { FailureNotice } from '@/components/FailureNotice'
 import { GreyBlock } from '@/components/GreyBlock'
 import { Layout } from '@/components/looks/StyleConstants'
 import { outOfReach } from '@/components/overlays/outOfReach'
-import { useNetworkReturn } from '@/components/useNetworkReturn'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { useRetryOnReturn } from '@/components/useNetworkReturn'
 import { useTexts } from '@/core/texts/i18n'
 import { reasonText } from '@/core/texts/reasonText'
 
@@ -20,7 +19,7 @@ interface ReloadFailureProps {
 /** Replaces the footer of a page that could not be reloaded. */
 export function ReloadFailure({ reason, onRetry }: ReloadFailureProps) {
   const t = useTexts()
-  useNetworkReturn(() => reason === DEFAULT_ERROR_MESSAGE && onRetry())
+  useRetryOnReturn(reason, onRetry)
   return (
     <StayFooter>
       <FailureNotice message={reasonText(reason, t, t('notif.errorTryAgain'))} onRetry={onRetry} />
