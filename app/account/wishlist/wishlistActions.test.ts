@@ -71,7 +71,7 @@ test('further presses do nothing until the response has arrived', async () => {
   expect(saved()).toEqual(['KEN12A'])
   expect(calls).toEqual([])
 
-  update.answer({ status: 'success' })
+  update.answer({})
   const truth = await nextCall('users/wishlist/ayu')
   truth.answer({ status: 'success', data: [home] })
   await press
