@@ -12,7 +12,7 @@ import type { ReviewSummary } from './types'
 
 /** A home that the user can go back to after opening a nearby home from its page. */
 export interface PropertyBackEntry {
-  city: { urlName: string }
+  city: { urlName?: string }
   urlName: string
   isExpedia?: boolean
   prevAccommodationDataFromList?: Partial<ListingProperty>
