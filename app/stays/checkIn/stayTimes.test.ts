@@ -26,6 +26,7 @@ test.each([
   ['monthly', '11:00', 9],
   ['yearly', '11:00', 9],
   [undefined, '11:00', 9],
+  ['', '11:00', 9],
 ] as const)('the departure times of a %s stay', (type, last, count) => {
   const slots = checkOutTimes(type)
   expect([slots[0]?.value, slots.at(-1)?.value, slots.length]).toEqual(['07:00', last, count])
