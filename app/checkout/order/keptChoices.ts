@@ -63,7 +63,7 @@ export const restoreChoices = (): AppThunk<Promise<void>> => async (dispatch, ge
   const {
     guestInfo,
     discount,
-    payDeposit = false,
+    payDeposit,
     revision = 0,
     sentCheckout,
   } = kept.find(({ bidGenId }) => bidGenId === bid?.genId) ?? {}
