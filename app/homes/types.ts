@@ -95,8 +95,8 @@ export interface PropertyRecord extends Named {
   searchRanks?: unknown
   searchRanksArea?: unknown
   identicalUnits?: number
-  floor?: string
-  tower?: string
+  floor?: string | number
+  tower?: string | number
 }
 
 export type CopiedHomeField = 'genId' | 'urlName' | 'propertyManagementType' | 'sellType' | 'rooms' | 'badge'
