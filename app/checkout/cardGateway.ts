@@ -2,6 +2,7 @@ import { envConfig } from '@/core/environment'
 import { request } from '@/core/http/httpClient'
 import type { QueryValue } from '@/core/http/query'
 import { segmentOf } from '@/core/links/urls'
+import { wait } from '@/core/time/wait'
 import type { Bid } from '@/stays/shared/bid'
 import { methodWith } from '@/stays/shared/paymentMethods'
 
@@ -53,7 +54,7 @@ export const SETTLED_AFTER = 3000
 export async function askWhenSettled(transactionId: string) {
   const status = await Veritrans.checkStatus(transactionId)
   if (!mayStillPay(status)) return status
-  await new Promise(resolve => setTimeout(resolve, SETTLED_AFTER))
+  await wait(SETTLED_AFTER)
   return Veritrans.checkStatus(transactionId)
 }
 

@@ -6,6 +6,7 @@ import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/http/httpClient'
 import { finishAppIntro } from '@/core/state/actions'
 import { secureStorage } from '@/core/storage'
+import { wait } from '@/core/time/wait'
 import { device } from '@/platform/device'
 import { ayu, signIn, createStore } from '@/testing'
 
@@ -153,7 +154,7 @@ test('a response that arrives after a sign-out does not bring the user back', as
     if (!key.endsWith(STORAGE_KEY.USER_DATA)) return
     const reply = JSON.stringify({ status: 'success', data: { name: 'Ayu' }, count: 3 })
     late.forEach(answer => answer(new Response(reply)))
-    await new Promise(resolve => setTimeout(resolve, 10))
+    await wait(10)
   }
   void store.dispatch(requestLogout())
   await jest.advanceTimersByTimeAsync(100)

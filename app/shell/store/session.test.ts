@@ -25,6 +25,7 @@ import { STORAGE_KEY } from '@/core/constants'
 import { setChatBadge, setFcm } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { secureStorage, storage } from '@/core/storage'
+import { wait } from '@/core/time/wait'
 import { voiceCalls } from '@/platform/voiceCalls'
 import { signIn, createStore } from '@/testing'
 
@@ -210,7 +211,7 @@ test('a sign-out undoes a sign-in to voice calls that is still running', async (
   const answer = globalThis.fetch
   globalThis.fetch = async (input, init) => {
     const delay = (input as string).includes('keys/logout') ? 400 : 50
-    await new Promise(resolve => setTimeout(resolve, delay))
+    await wait(delay)
     return answer(input, init)
   }
   const entrance = store.dispatch(signInToCalls())
