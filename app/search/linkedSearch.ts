@@ -52,11 +52,11 @@ export function readSearchLink(query: LinkQuery): {
   }
 }
 
-/** Reads the dates and guests from the link of a search or a home. */
-export function readStay(query: LinkQuery) {
+/** Reads the dates and guests from the link of a search or a home. A check-in before `earliest` is ignored. */
+export function readStay(query: LinkQuery, earliest = clock.today()) {
   const stayDurationType = knownStayTypes.find(type => type === query.searchType) ?? 'daily'
   const asked = readLinkedDay(query.checkIn)
-  const checkInDate = asked && isInReach(daysBetween(clock.today(), asked)) ? asked : clock.firstCheckIn()
+  const checkInDate = asked && isInReach(daysBetween(earliest, asked)) ? asked : clock.firstCheckIn()
   const end = readLinkedDay(query.checkOut)
   const nights = wholeNumber(query.nights?.replace('-', ''))
   const length = [end && daysBetween(checkInDate, end), nights].find(count => count && isInReach(count))

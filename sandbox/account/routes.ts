@@ -1,5 +1,5 @@
 import { localised } from '../core/language'
-import { refusal, route, success } from '../core/route'
+import { bareSuccess, refusal, route, success } from '../core/route'
 import { anything, flag, oneOf, record, someOf, text } from '../core/schema'
 import { endSessions } from '../core/sessions'
 import { propertyWithId } from '../property/records'
@@ -101,5 +101,5 @@ route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, origin }
 route('PUT', 'api', 'users/wishlist/:userId', { key: 'user', hotel: text }, ({ user, body }) => {
   const { _id } = propertyWithId(body.hotel)
   user.wishlist = user.wishlist.includes(_id) ? user.wishlist.filter(id => id !== _id) : [...user.wishlist, _id]
-  return success({})
+  return bareSuccess({})
 })

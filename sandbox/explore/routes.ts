@@ -8,7 +8,7 @@ import { activeProperties, propertyCalled, propertyWithId } from '../property/re
 import { buildingReply, displayPrices, propertyReply } from '../property/replies'
 import { fromPrice } from '../property/rules'
 import type { Property } from '../property/types'
-import { placeCalled, placeLabel, places } from '../search/records'
+import { cityLabel, placeCalled, places } from '../search/records'
 import { chosenFor, videos } from './records'
 import { groupsOf } from './rules'
 
@@ -113,7 +113,7 @@ route('GET', 'api', 'hotels/getBuildingsByCity', { key: 'app', cityId: text }, (
 )
 
 route('GET', 'api', 'hotels/getBudgetList', { key: 'app' }, () =>
-  success(Object.fromEntries(chosenFor('budget').map(urlName => [urlName, placeLabel(placeCalled(urlName)._id)]))),
+  success(Object.fromEntries(chosenFor('budget').map(urlName => [urlName, cityLabel(placeCalled(urlName)._id)]))),
 )
 
 route('GET', 'api', 'livingLikeVuzarozar/listForFront', { key: 'app', 'page?': count }, ({ origin }) =>

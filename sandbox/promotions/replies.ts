@@ -45,10 +45,7 @@ export function promotionReply(promotion: Promotion, origin: string) {
     buttonCTA_EN: cta?.text.en,
     partner,
     partnerImage: partner && photoOf(origin, 'icon', `${code}-partner`),
-    promotedProperties: promotion.promotedProperties.map(({ city, period }) => {
-      const { _id, name } = placeLabel(city)
-      return { city: { _id, name }, period }
-    }),
+    promotedProperties: promotion.promotedProperties.map(({ city, period }) => ({ city: placeLabel(city), period })),
   }
 }
 

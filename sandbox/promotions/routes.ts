@@ -11,7 +11,7 @@ import { anything, count, date, number, oneOf, text } from '../core/schema'
 import { activeProperties } from '../property/records'
 import type { Property } from '../property/types'
 import { passesFilters } from '../search/filters'
-import { placeLabel } from '../search/records'
+import { placeWithId } from '../search/records'
 import { hitOf } from '../search/rules'
 import { promotions, pushes } from './records'
 import { bannerOf, promotedReply, promotionReply } from './replies'
@@ -114,7 +114,7 @@ const stayQueries = () => [
 const linkTo = (home: Property | undefined, query: string) =>
   home
     ? [
-        `<a class="button" href="/rumora/en/property/${placeLabel(home.city).urlName}/${home.urlName}${escapeText(query)}">
+        `<a class="button" href="/rumora/en/property/${placeWithId(home.city).urlName}/${home.urlName}${escapeText(query)}">
           ${escapeText(home.name)}</a>`,
       ]
     : []

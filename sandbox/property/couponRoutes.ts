@@ -3,7 +3,7 @@ import { addDays, daysBetween, type Day } from '@/core/time/day'
 import { users } from '../account/records'
 import { couponDiscount, refusalForOrder, refusalForUser } from '../checkout/discount'
 import { localised } from '../core/language'
-import { refusal, route, success } from '../core/route'
+import { bareSuccess, refusal, route, success } from '../core/route'
 import { count, date, number, text } from '../core/schema'
 import { orders } from '../stays/records'
 import { couponCalled, coupons, couponUnits, dealFor, FOR_NEW_GUESTS, refusalForStay, type Coupon } from './coupons'
@@ -35,7 +35,7 @@ route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedR
     .filter(coupon => codes.includes(coupon.code) && property.discountable)
     .filter(coupon => !refusalForStay(coupon, nights, type) && !refusalForUser(coupon, user))
     .sort((one, other) => discountOf(other, price, units) - discountOf(one, price, units))
-  return success(best ? couponReply(best, units) : {})
+  return bareSuccess(best ? couponReply(best, units) : {})
 })
 
 route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) =>
@@ -71,7 +71,7 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const [room] = propertyWithId(query.hotelId).rooms
   const nightPrice = type === 'daily' ? query.purchase / nights : room?.extraDay
   const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units, nightPrice)
-  return success([couponReply(coupon, units)], { amount })
+  return bareSuccess([couponReply(coupon, units)], { amount })
 })
 
 route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, ({ query }) =>

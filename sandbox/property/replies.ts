@@ -1,7 +1,7 @@
 import { guestLanguage } from '../core/language'
 import type { PictureKind } from '../pictures/draw'
 import { photoOf } from '../pictures/photo'
-import { placeLabel, type Place } from '../search/records'
+import { cityLabel, placeLabel, type Place } from '../search/records'
 import { priceInDeal } from './coupons'
 import type { Facility } from './facilities'
 import { activeProperties } from './records'
@@ -56,7 +56,7 @@ export function propertyReply(property: Property, origin: string, stay?: StayTyp
     genId: property.genId,
     name: property.name,
     urlName: property.urlName,
-    city: placeLabel(property.city),
+    city: cityLabel(property.city),
     area: placeLabel(property.area),
     building: property.building && placeLabel(property.building),
     propertyType: property.propertyType,

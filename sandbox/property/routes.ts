@@ -5,7 +5,7 @@ import { localised } from '../core/language'
 import { refusal, route, success } from '../core/route'
 import { count, number, oneOf, text } from '../core/schema'
 import { distanceBetween } from '../search/destination'
-import { placeLabel, placeWithId, places, type Position } from '../search/records'
+import { cityLabel, placeWithId, places, type Position } from '../search/records'
 import './couponRoutes'
 import './guestRoutes'
 import { propertyPage } from './pageReply'
@@ -77,7 +77,7 @@ route(
 route('GET', 'api', 'hotels/getRealtyUnitByQR/:code', { key: 'app' }, ({ params }) => {
   const property = activeProperties().find(({ genId }) => `QR${genId}` === params.code)
   if (!property) return refusal(localised('We know no property with this code', 'Tidak ada properti dengan kode ini'))
-  return success({ urlName: property.urlName, city: placeLabel(property.city) })
+  return success({ urlName: property.urlName, city: cityLabel(property.city) })
 })
 
 route('GET', 'api', 'buildings/getCheckinTimeBuilding/:propertyId', { key: 'app', 'hotelId?': text }, ({ params }) => {

@@ -1,7 +1,7 @@
 import { networkDetailsOf } from '../hotels/networkDetails'
 import { photosOf } from '../property/replies'
 import { translated, translatedNotes } from '../property/translation'
-import { placeLabel, placeWithId } from '../search/records'
+import { cityLabel, placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import { services } from './services/records'
 import type { Order } from './types'
@@ -9,7 +9,7 @@ import type { Order } from './types'
 /** Returns the home of an order as bids contain it. Some values are in two fields, because the app reads both. */
 export function orderedHome(order: Order, origin: string) {
   const { property, room } = homeOf(order)
-  const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
+  const [city, area] = [cityLabel(property.city), placeLabel(property.area)]
   const building = property.building === undefined ? undefined : placeWithId(property.building)
   const depositAmount = depositOf(order)
   return {

@@ -193,3 +193,8 @@ test('a stay can end on the day after its last free night', () => {
   expect(checkOutDays('20270610', nights)).toEqual(['20270609', '20270611', '20270612', '20270613'])
   expect(checkOutDays('20270610')).toBeUndefined()
 })
+
+test('after a taken night, only free nights can be selected, because a stay can begin there, but not end', () => {
+  const nights = ['20270610', '20270611', '20270612', '20270615', '20270616']
+  expect(checkOutDays('20270610', nights)).toEqual(['20270611', '20270612', '20270613', '20270616'])
+})

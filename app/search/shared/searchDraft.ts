@@ -132,7 +132,13 @@ export function toSearch(edited: SearchDraft) {
 
 /**
  * Returns the days that can be selected once `checkIn` is chosen: earlier free nights, for another check-in, and the
- * day after each later free night, for the check-out.
+ * day after each later free night, for the check-out. After a taken night, a day can only be another check-in, so its
+ * own night has to be free, too.
  */
-export const checkOutDays = (checkIn: Day, nights?: Day[]) =>
-  nights?.map(night => (night < checkIn ? night : addDays(night, 1)))
+export function checkOutDays(checkIn: Day, nights?: Day[]) {
+  let lastCheckOut = checkIn
+  while (nights?.includes(lastCheckOut)) lastCheckOut = addDays(lastCheckOut, 1)
+  return nights
+    ?.map(night => (night < checkIn ? night : addDays(night, 1)))
+    .filter(day => day <= lastCheckOut || nights.includes(day))
+}

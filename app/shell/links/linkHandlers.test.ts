@@ -138,6 +138,16 @@ test.each([
   expect(store.getState().searchReducer.search).toMatchObject({ nights, stayDurationType: 'daily' })
 })
 
+test.each([
+  ['21:00', '20270610', '20270612'],
+  ['21:01', '20270611', '20270613'],
+])('at %s, a link to a home for today leads to a stay from %s', async (time, checkInDate, checkOutDate) => {
+  const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse(`2027-06-10T${time}+07:00`))
+  const { store } = await follow('property/jakarta/kenanga?checkIn=10-06-2027&nights=2', [[SEARCH_PAGE, page()]])
+  now.mockRestore()
+  expect(store.getState().searchReducer.search).toMatchObject({ checkInDate, checkOutDate })
+})
+
 test('a link for another user asks before it signs the current user out', async () => {
   const ask = jest.spyOn(question, 'askUser').mockImplementation(() => undefined)
   const { store, targets } = await follow(

@@ -121,7 +121,8 @@ export const handlePropertyDeepLink: LinkHandler =
     if (!urlName) return redirectToHome()
     const pageCode = loadPropertyPage()
     // In links to a home, `nights` takes precedence over `checkOut`.
-    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
+    const linked = { ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) }
+    const { guests: numberOfGuests, ...stay } = readStay(linked, clock.firstCheckIn())
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     // The query is read now, because the selected home can change while the user signs in.

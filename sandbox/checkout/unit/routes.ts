@@ -1,5 +1,5 @@
 import { localised } from '../../core/language'
-import { refusal, route, success } from '../../core/route'
+import { bareSuccess, refusal, route, success } from '../../core/route'
 import { count, date, flag, listOf, oneOf, record, text } from '../../core/schema'
 import { propertyWithId } from '../../property/records'
 import { stayType } from '../../property/types'
@@ -22,7 +22,7 @@ route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidFields }, ({ user, body
       bidStatus: 'rejected',
     }
   const bidStatus = isAuto(order) ? 'approved' : 'wait'
-  return success(bidReply(order, origin), { bidStatus, orderId: order.orderId })
+  return bareSuccess(bidReply(order, origin), { bidStatus, orderId: order.orderId })
 })
 
 const wantedBid = { key: 'userOrGuest', bidGenId: text, 'detail?': flag } as const
