@@ -5,7 +5,7 @@ import { clock } from '@/core/time/clock'
 import { addDays, type Day } from '@/core/time/day'
 import { useClock } from '@/core/time/useClock'
 
-import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
+import { checkOutDays, draftDates, lastCheckOut, type StayTabs } from './searchDraft'
 
 interface DraftCalendarProps {
   /** With a `parentBookingId`, the stay extends a booking, so only the check-out can be changed. */
@@ -42,6 +42,7 @@ function DraftCalendar({ draft, availableDates, onChoose, onClose }: DraftCalend
         initialMonth={checkInDate.slice(0, 6)}
         openAt={checkOutDate}
         minDate={addDays(checkInDate, 1)}
+        maxDate={availableDates && lastCheckOut(checkInDate, availableDates)}
         availableDates={checkOutDays(checkInDate, availableDates)}
         onSelect={day => onChoose(checkInDate, day)}
       />

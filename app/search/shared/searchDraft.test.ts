@@ -9,6 +9,7 @@ import {
   chooseDuration,
   choosePropertyType,
   chooseStayType,
+  lastCheckOut,
   toDraft,
   toSearch,
   type SearchDraft,
@@ -197,4 +198,5 @@ test('a stay can end on the day after its last free night', () => {
 test('after a taken night, only free nights can be selected, because a stay can begin there, but not end', () => {
   const nights = ['20270610', '20270611', '20270612', '20270615', '20270616']
   expect(checkOutDays('20270610', nights)).toEqual(['20270611', '20270612', '20270613', '20270616'])
+  expect(lastCheckOut('20270610', nights)).toBe('20270613')
 })

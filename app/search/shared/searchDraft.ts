@@ -130,15 +130,19 @@ export function toSearch(edited: SearchDraft) {
     : { ...search, numberOfGuests: DEFAULT_SELECTED_GUEST, childAges: [] }
 }
 
+/** Returns the last day on which a stay from `checkIn` can end. The night after it is taken. */
+export function lastCheckOut(checkIn: Day, nights: Day[]) {
+  let day = checkIn
+  while (nights.includes(day)) day = addDays(day, 1)
+  return day
+}
+
 /**
  * Returns the days that can be selected once `checkIn` is chosen: earlier free nights, for another check-in, and the
  * day after each later free night, for the check-out. After a taken night, a day can only be another check-in, so its
  * own night has to be free, too.
  */
-export function checkOutDays(checkIn: Day, nights?: Day[]) {
-  let lastCheckOut = checkIn
-  while (nights?.includes(lastCheckOut)) lastCheckOut = addDays(lastCheckOut, 1)
-  return nights
+export const checkOutDays = (checkIn: Day, nights?: Day[]) =>
+  nights
     ?.map(night => (night < checkIn ? night : addDays(night, 1)))
-    .filter(day => day <= lastCheckOut || nights.includes(day))
-}
+    .filter(day => day <= lastCheckOut(checkIn, nights) || nights.includes(day))
