@@ -17,7 +17,5 @@ export const findPromotion =
     const query = { urlName, platform: RUMORA_USER_AGENT }
     const result = await dispatch(ask<PromotionRecord | undefined>('app', path, query, { signal }))
     const isRefused = result.status === 'failed' && !isLost(result)
-    return isRefused
-      ? { status: 'success', data: null }
-      : withData(result, promotion => (promotion?._id ? promotion : null))
+    return isRefused ? { status: 'success', data: null } : withData(result, promotion => promotion ?? null)
   }

@@ -1,4 +1,4 @@
-import { Answer, route, success } from '../core/route'
+import { Answer, bareSuccess, route, success } from '../core/route'
 import { count, flag, oneOf, record, text } from '../core/schema'
 import { accessToken } from '../core/sessions'
 import { keepUpload } from '../files/uploads'
@@ -56,7 +56,7 @@ route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, r
 })
 
 route('POST', 'api', 'voiceCallLog', { key: 'user', userId: text, bookingId: text, callId: text, opsId: text }, () =>
-  success({}),
+  bareSuccess({}),
 )
 
 route('POST', 'chat', 'connect', { key: 'chat', userId: text, 'nickname?': text }, ({ user, body }) =>

@@ -1,5 +1,5 @@
 import { findOne } from '../core/collection'
-import { route, success } from '../core/route'
+import { bareSuccess, route, success } from '../core/route'
 import { count, number, oneOf, text } from '../core/schema'
 import { groupsOf } from '../explore/rules'
 import { facilities } from '../property/facilities'
@@ -40,7 +40,7 @@ route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin }) => ({
 }))
 
 route('GET', 'second', 'kpr/get', { key: 'second' }, () =>
-  success(
+  bareSuccess(
     mortgageBanks.map(bank => ({
       ...bank,
       interestRates: bank.interestRates.map(rate => ({ ...rate, label: translated(rate.label) })),
@@ -99,5 +99,5 @@ route('GET', 'second', 'property/get', { key: 'second', ...search }, ({ query, o
 })
 
 route('GET', 'second', 'property/get/:urlName', { key: 'second' }, ({ params, origin }) =>
-  success(saleDetailReply(findOne(saleProperties, { urlName: params.urlName }), origin)),
+  bareSuccess(saleDetailReply(findOne(saleProperties, { urlName: params.urlName }), origin)),
 )

@@ -29,11 +29,16 @@ function runningPromotion(urlName: string) {
   return promotion
 }
 
-for (const path of ['landingPages/getByUrlName', 'landingPages/checkPromotion']) {
-  route('GET', 'api', path, { key: 'app', urlName: text }, ({ query, origin }) =>
-    success(promotionReply(runningPromotion(query.urlName), origin)),
-  )
-}
+route('GET', 'api', 'landingPages/getByUrlName', { key: 'app', urlName: text }, ({ query, origin }) =>
+  success(promotionReply(runningPromotion(query.urlName), origin)),
+)
+
+/** Returns the few fields of a promotion that describe its web page. */
+route('GET', 'api', 'landingPages/checkPromotion', { key: 'app', urlName: text }, ({ query, origin }) => {
+  const promotion = promotionReply(runningPromotion(query.urlName), origin)
+  const { title, title_en, urlName, formattedTimeEnd, shareDescription_en, imageMobile } = promotion
+  return success({ title, title_en, urlName, formattedTimeEnd, shareDescription_en, imageMobile })
+})
 
 const wanted = {
   page: count,

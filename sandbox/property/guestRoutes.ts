@@ -3,7 +3,7 @@ import { formatDay } from '@/core/time/day'
 import { day } from '../core/clock'
 import { idOf } from '../core/id'
 import { localised } from '../core/language'
-import { refusal, route, success } from '../core/route'
+import { bareSuccess, refusal, route, success } from '../core/route'
 import { count, date, flag, inText, text } from '../core/schema'
 import { modifications } from './modifications'
 import { questions } from './questions'
@@ -79,5 +79,5 @@ const contactForm = {
 }
 
 // Enquiries are not stored. Tests find them in the call log.
-route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => success({}))
-route('POST', 'api', 'yearlyLeads', { key: 'app', ...contactForm }, () => success({}))
+route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => bareSuccess({}))
+route('POST', 'api', 'yearlyLeads', { key: 'app', ...contactForm }, () => bareSuccess({}))

@@ -1,5 +1,5 @@
 import { ask, pathTo, writeThenLook } from '@/core/http/ask'
-import { readList, withData, type Result } from '@/core/http/result'
+import { readList, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getPlans } from '@/property/selectors'
 import type { Bid } from '@/stays/shared/bid'
@@ -37,10 +37,16 @@ export const setAddOn =
     const { bid } = getState().paymentReducer
     const path = pathTo('bids/insertAddOn', bid?._id)
     const result = await dispatch(
-      writeThenLook(ask<Bid | undefined>('user', path, { addOnIds }, { method: 'post' }), async dispatch => {
-        const reading = await dispatch(readBid(bid?.genId ?? '', true))
-        return reading.status === 'success' && hasAddOns(reading.data, addOnIds) ? reading.data : undefined
-      }),
+      writeThenLook<Bid>(
+        async dispatch => {
+          const options = { method: 'post', canLackStatus: true } as const
+          return requireData(await dispatch(ask<Bid | undefined>('user', path, { addOnIds }, options)))
+        },
+        async dispatch => {
+          const reading = await dispatch(readBid(bid?.genId ?? '', true))
+          return reading.status === 'success' && hasAddOns(reading.data, addOnIds) ? reading.data : undefined
+        },
+      ),
     )
     if (result.status === 'failed') return result
     const { bid: stored } = getState().paymentReducer

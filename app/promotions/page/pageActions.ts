@@ -20,8 +20,8 @@ export const fetchSpecialPromotion =
   async dispatch => {
     const result = await dispatch(
       selectedPromotionLoad.run(urlName, async signal =>
-        withData(await dispatch(findPromotion('landingPages/getByUrlName', urlName, signal)), selectedPromotion => ({
-          selectedPromotion,
+        withData(await dispatch(findPromotion('landingPages/getByUrlName', urlName, signal)), promotion => ({
+          selectedPromotion: promotion?._id ? promotion : null,
         })),
       ),
     )

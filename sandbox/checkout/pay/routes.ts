@@ -1,6 +1,6 @@
 import { users } from '../../account/records'
 import { localised } from '../../core/language'
-import { refusal, route, success } from '../../core/route'
+import { bareSuccess, refusal, route, success } from '../../core/route'
 import { date, number, text } from '../../core/schema'
 import { latestUser } from '../../core/sessions'
 import './cards'
@@ -19,10 +19,10 @@ const card = { userId: text, hotelId: text, bin: text, hashcc: text, purchase: n
 
 route('GET', 'api', 'ccPromos', { key: 'user', ...card }, ({ query }) => {
   const promo = cardPromos.find(({ bin }) => bin === query.bin)
-  return success(promo ? { _id: promo._id, amount: promo.amount, note: promo.note } : {})
+  return bareSuccess(promo ? { _id: promo._id, amount: promo.amount, note: promo.note } : {})
 })
 
-route('GET', 'api', 'banks/iris', { key: 'app' }, () => success(payoutBanks))
+route('GET', 'api', 'banks/iris', { key: 'app' }, () => bareSuccess(payoutBanks))
 
 /**
  * Returns the owner of a bank account, which is the user who has signed in last. Account numbers that end in 000 have no

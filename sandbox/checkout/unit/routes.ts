@@ -31,7 +31,7 @@ const wantedBid = { key: 'userOrGuest', bidGenId: text, 'detail?': flag } as con
 route('GET', 'api', 'bids/getForBookNow', wantedBid, ({ user, query, origin }) => {
   const order = orderOf(user, query.bidGenId)
   countStatusRequest(order)
-  return success(bidToPay(order, origin))
+  return bareSuccess(bidToPay(order, origin))
 })
 
 const wantedServices = {
@@ -65,6 +65,6 @@ route(
   ({ user, params, body, origin }) => {
     const order = orderOf(user, params.bidId)
     changeAddOns(order, body.addOnIds)
-    return success(bidReply(order, origin))
+    return bareSuccess(bidReply(order, origin))
   },
 )
