@@ -1,3 +1,7 @@
+import { ratingText } from '@/homes/RatingTag'
+import type { PropertyData } from '@/property/record/records'
+import { reviewSummaryOf } from '@/property/reviews/reviews'
+
 import { users } from '../account/records'
 import { clock } from '../core/clock'
 import { buildWorld } from '../core/collection'
@@ -37,13 +41,20 @@ test('The first room of a home is the cheapest, because lists show the lowest pr
   expect(activeProperties().filter(property => !isCheapestFirst(property))).toEqual([])
 })
 
-test('The reviews of a home average to its rating', () => {
-  const averageOf = ({ _id }: Property) => {
-    const marks = reviews.filter(({ property }) => property === _id).flatMap(({ ratings }) => Object.values(ratings))
-    return marks.reduce((sum, mark) => sum + mark, 0) / marks.length
+test('The reviews of a home have the same stars on average as the home itself, also by aspect', () => {
+  const starsOf = ({ _id, tripAdvisorRating }: Property) => {
+    const records = reviews.filter(({ property }) => property === _id).map(({ ratings }) => ({ ratings }))
+    const summary = reviewSummaryOf({ propertyType: 'apartment' } as PropertyData, records)
+    if (tripAdvisorRating) return [tripAdvisorRating.avgrating]
+    if (summary?.provider !== 'tripreview' || records.length === 0) return [0]
+    const total = summary.reviews.reduce((sum, { rate = 0 }) => sum + rate, 0)
+    return [total / records.length, summary.rating ?? 0]
   }
-  const reviewed = properties.filter(({ rating, tripAdvisorRating }) => rating > 0 && !tripAdvisorRating)
-  expect(reviewed.filter(home => averageOf(home).toFixed(1) !== home.rating.toFixed(1))).toEqual([])
+  const agrees = (home: Property) => {
+    const { rating } = { rating: home.rating, ...home.gaps }
+    return starsOf(home).every(stars => ratingText(stars) === ratingText(rating ?? 0))
+  }
+  expect(properties.filter(home => !agrees(home)).map(({ genId }) => genId)).toEqual([])
 })
 
 test('No unfurnished home is let by the night', () => {

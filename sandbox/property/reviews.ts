@@ -75,7 +75,7 @@ export const reviews = collection<Review>('reviews', () => [
   ),
   {
     ...review('Tom Becker', 130, {}, { en: 'Nice unit.', id: 'Unitnya bagus.' }),
-    ratings: { cleanliness: 3, satisfaction: 3, affordability: 4, checkin: 4, location: 5 },
+    ratings: { cleanliness: 4, satisfaction: 3, affordability: 4, checkin: 4, location: 4 },
   },
   // The ratings of some hotels come from another website, together with their reviews.
   ...properties
@@ -115,24 +115,30 @@ const opinions: [name: string, text: BilingualText][] = [
   ['Yusuf Hakim', noText],
 ]
 
-const aspects = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff', 'location']
+/** The aspects that count for the stars of a single review. The location only counts for the home. */
+const stayAspects = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff']
 
-/** Returns two to four reviews. The average of their marks is the rating of the home. */
+/** Returns two or four reviews. Their stars average to the rating of the home, and so do the ratings of all aspects. */
 function reviewsOf({ genId, rating }: Property): Review[] {
   const n = Number(genId.replace(/\D/g, ''))
-  const count = 2 + (n % 3)
-  const total = Math.round(rating * count * aspects.length)
-  /** Divides the total into whole marks that differ by no more than one. */
-  const markAt = (place: number) => {
-    const share = (places: number) => Math.floor((places * total) / (count * aspects.length))
-    return share(place + 1) - share(place)
-  }
+  // With an even number of reviews, whole marks can average to any rating with one decimal.
+  const count = n % 2 === 0 ? 2 : 4
+  const marks = marksFor(rating, count * stayAspects.length)
+  const locationMarks = marksFor(rating, count)
   return Array.from({ length: count }, (_, index) => {
     const [name, text] = opinions[(n + index) % opinions.length] ?? ['', noText]
-    const marks = aspects.map((aspect, column) => [aspect, markAt(index * aspects.length + column)])
+    const ratings: Review['ratings'] = { location: locationMarks[index] ?? 0 }
+    stayAspects.forEach((aspect, column) => (ratings[aspect] = marks[index * stayAspects.length + column] ?? 0))
     return {
-      ...review(name, 9 + ((17 * n + 31 * index) % 200), Object.fromEntries(marks) as Review['ratings'], text, genId),
+      ...review(name, 9 + ((17 * n + 31 * index) % 200), ratings, text, genId),
       gaps: text.en === '' ? { review: null } : undefined,
     }
   })
+}
+
+/** Returns whole marks that average to the rating, the best first. */
+function marksFor(rating: number, count: number): number[] {
+  const lowest = Math.floor(rating)
+  const better = Math.round((rating - lowest) * count)
+  return Array.from({ length: count }, (_, place) => (place < better ? lowest + 1 : lowest))
 }

@@ -33,6 +33,12 @@ test.each([
   jest.useRealTimers()
 })
 
+test('null is removed from a response, except that a rating of null is 0', async () => {
+  respond('{"homes":[null,{"name":"Kenanga","building":null,"rating":null},{"name":"Angsana"}]}')
+  const { data } = await kweApi.get('homes')
+  expect(data).toStrictEqual({ homes: [{ name: 'Kenanga', rating: 0 }, { name: 'Angsana' }] })
+})
+
 test('the body of an HTTP error can be read', async () => {
   respond('{"status":"failed","reason":"Too late"}', { status: 500 })
   await expect(kweApi.get('countries')).resolves.toMatchObject({ ok: false, data: { reason: 'Too late' } })

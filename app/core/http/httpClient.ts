@@ -124,8 +124,11 @@ function withQuery(path: string, params: Record<string, QueryValue>): string {
 
 const sentKey = (path: string, body: { key?: unknown } = {}) => body.key ?? getQueryObj(path.split('?')[1] ?? '').key
 
-/** A reviver for `JSON.parse` that removes null from objects and arrays. */
-const withoutNull = (_name: string, value: unknown) =>
-  Array.isArray(value) ? value.filter(() => true) : (value ?? undefined)
+/**
+ * A reviver for `JSON.parse` that removes null from objects and arrays. Only a `rating` of null becomes 0: both mean that
+ * nobody has rated the home yet, while a missing `rating` means that nothing is known about it.
+ */
+const withoutNull = (name: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(() => true) : (value ?? (name === 'rating' ? 0 : undefined))
 
 const readBody = <Body>(text: string) => (parseJson(text, withoutNull) ?? undefined) as Body | undefined

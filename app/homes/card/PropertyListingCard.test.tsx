@@ -43,6 +43,7 @@ test.each<Case>([
   ],
   ['a rating out of ten', { rating: 8.5 }, cheap, ['4.3'], ['NEW']],
   ['"NEW" for a home without a rating', { rating: 0 }, cheap, ['NEW'], []],
+  ['no "NEW" for a home whose rating is unknown', { rating: undefined }, cheap, [], ['NEW']],
   [
     'no "NEW" beside a promotion that says the same',
     { rating: 0, promo: { description: 'New' } },

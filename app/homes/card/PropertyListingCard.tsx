@@ -98,8 +98,8 @@ export function PropertyListingCard(props: PropertyListingCardProps) {
 function ListingRating({ property }: { property: ListingProperty }) {
   const { rating, propertyManagementType, promo } = property
   const isNew = propertyManagementType === 'RPM' && promo?.description?.toLowerCase() !== 'new'
-  if (rating === undefined || (!rating && !isNew)) return null
-  return <RatingTag rating={rating ?? 0} />
+  if (rating === undefined || (rating <= 0 && !isNew)) return null
+  return <RatingTag rating={rating} />
 }
 
 /** Shows "Min. rent 3 days" or "Min. rent 6 months". A minimum of one is not shown. */

@@ -107,6 +107,8 @@ function generatedHome(prefix: string, n: number, area: Place, { room, ...overri
   const floor = 1 + (n % 40)
   const night = nightIn(area, unitType, n)
   const genId = `${prefix}${String(n).padStart(2, '0')}`
+  const { gaps = {} } = { gaps: gapsOf[n % 9], ...overrides }
+  const isRated = n % 7 !== 4 && !('rating' in gaps)
   return propertyIn(where.urlName, genId, {
     ...(where === building
       ? { name: `${building.name} ${floor}${'ABCDEF'.charAt(n % 6)}`, floor: String(floor) }
@@ -114,12 +116,12 @@ function generatedHome(prefix: string, n: number, area: Place, { room, ...overri
     propertyType: isUnfurnished ? 'house' : 'apartment',
     propertyManagementType: n % 3 === 0 ? 'RTR' : 'RPM',
     sellType: isUnfurnished ? 'Unfurnished' : 'Full Furnished',
-    rating: n % 7 === 4 ? 0 : (38 + ((7 * n) % 12)) / 10,
+    rating: isRated ? (38 + ((7 * n) % 12)) / 10 : 0,
     unitType,
     facilities: isUnfurnished
       ? []
       : unitFacilities.filter((_, index) => index < 5 || (n + index) % 3 === 0).map(facilityId),
-    gaps: gapsOf[n % 9],
+    gaps,
     deals: dealsOf(genId).map(({ period, coupon }) => ({ period, coupon })),
     ...overrides,
     rooms: [{ night: isUnfurnished ? 0 : night, month: 10 * night, year: 110 * night, ...room }],

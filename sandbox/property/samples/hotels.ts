@@ -8,7 +8,7 @@ export const hotelDahlia = () =>
     propertyType: 'hotel',
     propertyManagementType: 'RTR',
     stars: 4.5,
-    rating: 4.3,
+    rating: 4.4,
     tripAdvisorRating: { place_id: '1234567', avgrating: 4.4, reviews: [{ title: 'Close to everything' }] },
     rooms: [
       { roomName: 'Superior', night: 900_000, notAvailableForCheckInDay: [0] },
