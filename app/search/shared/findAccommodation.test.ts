@@ -98,7 +98,7 @@ test('choosing a destination opens the results, even abroad, or the page of a ho
   find(property, 'destination')
   expect(navigate.mock.calls).toEqual([
     ['accommodationList', searchFor('Raffles & Orchard, Singapore')],
-    ['accommodationDetail', { screen: 'accommodationDetailScreen', params: { show3Prices: true, handpicked: false } }],
+    ['accommodationDetail', { screen: 'accommodationDetailScreen', params: { show3Prices: true, handpicked: true } }],
   ])
 })
 

@@ -51,7 +51,7 @@ export const findAccommodation =
     dispatch(pushSearchTerm(getState().searchReducer.search))
 
     if (!isForList) {
-      dispatch(openFoundProperty(location, opener === 'destination'))
+      dispatch(openFoundProperty(location, opener !== 'destination'))
     } else if (isAbroad(location) && opener !== 'destination') {
       const webViewURL = hotelSitePage(getSearchListParams(getState()))
       const page = { title: i18n.t('searchBox.abroad'), webViewURL }

@@ -22,11 +22,14 @@ export const openProperty =
     NavigationService.navigate('accommodationDetail', propertyPage(isListedInNetwork(property), params))
   }
 
-/** Opens the page of a home or hotel that was chosen as the destination of a search. */
+/**
+ * Opens the page of a home or hotel that was chosen as the destination of a search. If the guest has not chosen a stay,
+ * the page shows the prices for all types of stays, and may move the stay to days on which the home is free.
+ */
 export const openFoundProperty =
-  (property: SearchLocation, show3Prices: boolean): AppThunk =>
+  (property: SearchLocation, hasChosenStay: boolean): AppThunk =>
   dispatch => {
     dispatch(updateSelectedAccommodation(property))
-    const page = propertyPage(isListedInNetwork(property), { show3Prices, handpicked: false })
+    const page = propertyPage(isListedInNetwork(property), { show3Prices: !hasChosenStay, handpicked: !hasChosenStay })
     NavigationService.navigate('accommodationDetail', page)
   }
