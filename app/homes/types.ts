@@ -160,8 +160,12 @@ export type ListedField = 'name' | 'propertyType' | 'profilePicture' | 'isWishli
 /** The fields of a home that `PropertyListingCard` shows. */
 export type ListingProperty = Pick<HomeCard, ListedField> & Partial<AccommodationListItem>
 
-/** The home whose page is open, identified by its own `urlName` and the `urlName` of its city. */
+/**
+ * The home whose page is open, identified by its own `urlName` and the `urlName` of its city. If the latter is unknown,
+ * it is identified by its `id`, because homes in several cities can have the same name.
+ */
 export interface SelectedAccommodation {
+  id?: string
   urlName?: string
   city?: { urlName?: string }
   /** Whether the page was opened from search results. */

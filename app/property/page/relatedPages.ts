@@ -44,7 +44,7 @@ export const openRelatedProperty =
       show3Prices,
       handpicked,
     }
-    dispatch(replacePage({ city: item.city, urlName: item.urlName }, isListedInNetwork(item), params))
+    dispatch(replacePage({ id: item.id, city: item.city, urlName: item.urlName }, isListedInNetwork(item), params))
   }
 
 /** Goes back to the previous home, or closes the page if there is none. */
