@@ -3,6 +3,7 @@ import { expect } from '@playwright/test'
 import { PropertyPage } from '../pages/PropertyPage'
 import { ResultsPage } from '../pages/ResultsPage'
 import { TabBar } from '../pages/TabBar'
+import { UnitPage } from '../pages/UnitPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
@@ -50,6 +51,36 @@ test('going back through homes nearby shows each one as it was', async ({ page }
     await expect.poll(() => home.look()).toEqual(look)
   }
   await home.backButton.click()
+  await expect(results.card(1)).toBeVisible()
+})
+
+test('after the unit of a home nearby, "forward" leads to this home, and not to a unit of another one', async ({
+  page,
+}) => {
+  const results = new ResultsPage(page)
+  await results.open()
+  const home = new PropertyPage(page)
+  await home.press(results.card(1), home.name)
+  await home.closeInfoButton.click()
+  const first = await home.name.innerText()
+  await home.goOnFrom(first)
+  await expect(home.selectUnitButton).toBeEnabled()
+  const nearby = await home.look()
+  await new UnitPage(page).openFromHome()
+  await page.goBack()
+  await expect(home.name).toHaveText(nearby.name)
+
+  for (let round = 0; round < 2; round++) {
+    await home.goBackTo(first)
+    await home.closeInfoButton.click()
+    await page.goForward()
+    await expect(home.name).toHaveText(nearby.name)
+    await home.closeInfoButton.click()
+    await expect.poll(() => home.look()).toEqual(nearby)
+  }
+  await home.goBackTo(first)
+  await home.closeInfoButton.click()
+  await page.goBack()
   await expect(results.card(1)).toBeVisible()
 })
 

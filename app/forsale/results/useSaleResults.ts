@@ -8,18 +8,17 @@ import { getSaleQuery, searchSaleByUrl } from '../shared/saleResultsUrl'
 
 const saleList = {
   open:
-    (query?: SaleQuery): AppThunk =>
+    (query?: SaleQuery): AppThunk<() => void> =>
     (dispatch, getState) => {
       if (query && !getState().buySellReducer.searchList.location) dispatch(searchSaleByUrl(query))
       dispatch(reloadSaleResults())
+      return () => dispatch(resetAccommodationList())
     },
 
   refresh: (): AppThunk => (dispatch, getState) => {
     const { listedSearch, searchList } = getState().buySellReducer
     if (listedSearch !== searchList) dispatch(reloadSaleResults())
   },
-
-  leave: resetAccommodationList,
 }
 
 /** Returns the rows of the results list, its loading state, and functions that load more results. */

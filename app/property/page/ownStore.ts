@@ -19,7 +19,10 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
     const slice = accommodationReducer(seen.accommodationReducer, updateSelectedAccommodation(property))
     seen = { ...seen, accommodationReducer: slice }
   }
-  /** The searched stay for which the rooms were loaded. The page of a partner hotel loads them whenever it changes. */
+  /**
+   * The searched stay with which the page was opened, and later the one for which the rooms were loaded. The page of a
+   * partner hotel loads them whenever it changes.
+   */
   let { search } = seen.searchReducer
 
   return {
@@ -29,6 +32,9 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
     property,
     isShown: () => isShown(store.getState()),
     getSearch: () => search,
+    keepSearch() {
+      search = store.getState().searchReducer.search
+    },
     getState() {
       const state = store.getState()
       if (!isShown(state)) return seen

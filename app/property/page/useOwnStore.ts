@@ -5,7 +5,7 @@ import type { RootState } from '@/core/state/rootState'
 
 import type { PropertyPageParams } from '../routes'
 import { createOwnStore } from './ownStore'
-import { isQueryOf } from './pageQuery'
+import { isCurrentQuery, isQueryOf } from './pageQuery'
 
 /**
  * Returns the store for the home in the URL, or for the selected home if the URL contains none. Creates a new store
@@ -15,9 +15,12 @@ export function useOwnStore(params: PropertyPageParams) {
   const store = useStore<RootState>()
 
   function open() {
-    const { selectedAccommodation: selected } = store.getState().accommodationReducer
+    const state = store.getState()
     const { home, city = '' } = params
-    const property = home && !isQueryOf(params, selected) ? { urlName: home, city: { urlName: city } } : selected
+    const property =
+      home && !isCurrentQuery(params, state)
+        ? { urlName: home, city: { urlName: city } }
+        : state.accommodationReducer.selectedAccommodation
     return { params, own: createOwnStore(store, property) }
   }
 

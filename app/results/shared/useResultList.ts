@@ -4,11 +4,13 @@ import { useEffect, useState } from 'react'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 
 interface ListActions<Params> {
-  /** Loads the first page. After a browser reload, it restores the search from the URL. */
-  open: (params: Params) => AppThunk
+  /**
+   * Loads the first page. If the browser has opened the list by its URL, restores the search from it. Returns a function
+   * to call when the list closes.
+   */
+  open: (params: Params) => AppThunk<() => void>
   /** Reloads the list if the search has changed or loading was cancelled. */
   refresh: () => AppThunk
-  leave: (params: Params) => AppThunk
 }
 
 /** Loads a list of results, reloads it when its search changes, and keeps the search in the URL. */
@@ -18,10 +20,7 @@ export function useResultList<Params>(list: ListActions<Params>, params: Params,
   const isFocused = useIsFocused()
   const [opened] = useState(params)
 
-  useEffect(() => {
-    dispatch(list.open(opened))
-    return () => dispatch(list.leave(opened))
-  }, [dispatch, list, opened])
+  useEffect(() => dispatch(list.open(opened)), [dispatch, list, opened])
 
   useEffect(() => {
     if (isFocused) dispatch(list.refresh())

@@ -15,6 +15,7 @@ test.each([
   if (selectedPropertyOptions) before.dispatch(applyFilter({ selectedPropertyOptions }))
 
   const after = createStore()
+  after.dispatch(applyFilter({ filterInstant: true }))
   after.dispatch(searchByUrl(getResultsQuery(before.getState())))
   expect(after.getState().searchReducer).toEqual(before.getState().searchReducer)
 })

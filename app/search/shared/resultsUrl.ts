@@ -1,7 +1,7 @@
 import { toTexts } from '@/core/links/urls'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 
-import { applyFilter, doUpdateSearchList } from '../actions'
+import { applyFilter, doUpdateSearchList, resetFilter } from '../actions'
 import { readSearchLink } from '../linkedSearch'
 import { getAppliedFilter, getSearchList } from '../selectors'
 import { toLinkQuery } from '../shareLink'
@@ -68,5 +68,5 @@ export const searchByUrl =
     const { search, filter } = readResultsQuery(query)
     dispatch(doUpdateSearchList(search))
     const selectedPropertyOptions = (query.propertyOption ?? '').split(',').filter(Boolean)
-    if (query.isFiltered) dispatch(applyFilter({ ...filter, selectedPropertyOptions }))
+    dispatch(query.isFiltered ? applyFilter({ ...filter, selectedPropertyOptions }) : resetFilter())
   }
