@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
@@ -15,14 +16,18 @@ interface FailureNoticeProps {
 /** A failure in a single line, for a screen that still has other content. */
 export function FailureNotice({ message, onRetry }: FailureNoticeProps) {
   const t = useTexts()
+  const messageId = useId()
   return (
     <View aria-live="polite" style={styles.notice}>
       <Icon name="cloud-offline-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
-      <RumoraText style={styles.message}>{message}</RumoraText>
+      <RumoraText id={messageId} style={styles.message}>
+        {message}
+      </RumoraText>
       <RumoraButton
         type="text"
         caption={t('common.tryAgain')}
         onPress={onRetry}
+        aria-describedby={messageId}
         accessibilityLabel="try-again-button"
       />
     </View>

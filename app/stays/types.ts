@@ -95,8 +95,8 @@ export interface BookingRecord extends SharedStay {
   rpmCheckinStatus?: number
   /** The id for ordering services. Missing if no services can be ordered. */
   rpmReservationId?: string
-  /** The guest's report about the staff member. Missing until it is sent. */
-  report?: unknown
+  /** The guest's report about the staff member. Missing or empty until it is sent. */
+  report?: object
   guestID?: string
   flagAPI?: NetworkDetails
   /** Set once the person who stays in the home has taken over the booking. */

@@ -77,6 +77,10 @@ test('a new user signs in with Google and verifies a phone number', async ({ pag
   await expect(account.google).toBeVisible()
 
   await account.logInWith('google', 'Nadia')
+  await account.phone.fill('+1 202 555 0123')
+  await account.sendByWhatsApp.click()
+  await expect(account.words('Phone number is invalid')).toBeVisible()
+  await expect(account.phone).toHaveValue('+12025550123')
   await account.phone.fill('081234567890')
   await account.sendByWhatsApp.click()
   await account.solveCaptcha()

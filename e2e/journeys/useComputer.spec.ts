@@ -70,9 +70,13 @@ test('when the focused control disappears, the focus moves to what takes its pla
   await expect(account.password).toBeFocused()
 
   const results = new ResultsPage(page)
-  await sandbox.addFault({ path: 'hotels/searchRuvizez', refuse: 'Not now', times: 1 })
+  await sandbox.addFault({ path: 'hotels/searchRuvizez', refuse: 'Not now', times: 2 })
   await results.open()
   await results.tryAgainButton.press('Enter')
+  await sandbox.expectCall({ path: 'hotels/searchRuvizez', count: 2 })
+  await expect(results.tryAgainButton).toBeFocused()
+  await expect(results.tryAgainButton).toHaveAccessibleDescription('Not now')
+  await page.keyboard.press('Enter')
   await expect(page.locator(':focus')).toContainText('Kenanga 12A')
 })
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { CODE_LENGTH, CodeInput } from '@/components/fields/CodeInput'
+import { hasUnknownDialCode } from '@/components/fields/phoneNumber'
 import { PhoneNumberInput } from '@/components/fields/PhoneNumberInput'
 import { RumoraCaptcha, type CaptchaHandle } from '@/components/fields/RumoraCaptcha'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
@@ -46,10 +47,16 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
 
   useEffect(() => void dispatch(updateUserReducer({ justRegister: false })), [dispatch])
 
+  function findPhoneError() {
+    const { length } = phone.slice(dialCode.length - 1)
+    if (length === 0) return t('common.phoneReq')
+    if (hasUnknownDialCode(phone)) return t('common.phoneInvalid')
+    return length < SHORTEST_NUMBER ? t('common.phoneShort') : ''
+  }
+
   function askForCode(way: SendVia) {
     dismissKeyboard()
-    const { length } = phone.slice(dialCode.length - 1)
-    const error = length === 0 ? t('common.phoneReq') : length < SHORTEST_NUMBER ? t('common.phoneShort') : ''
+    const error = findPhoneError()
     setPhoneError(error)
     if (!error) captcha.current?.open(way)
   }

@@ -91,6 +91,11 @@ test.each<[string, Case, string[]]>([
     { answers: { ...budi, guestPhoneNumber: '62' } },
     ['guestPhoneNumber'],
   ],
+  [
+    'a guest whose dial code is not offered',
+    { answers: { ...budi, guestPhoneNumber: '62+15550100' } },
+    ['guestPhoneNumber'],
+  ],
   ['a guest with a digit in the name', { answers: { ...budi, guestName: 'Budi 2' } }, ['guestName']],
   [
     'a month in a managed home from tomorrow',

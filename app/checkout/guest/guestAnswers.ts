@@ -1,4 +1,5 @@
 import type { Member } from '@/account/types'
+import { hasUnknownDialCode } from '@/components/fields/phoneNumber'
 import { isBlank, isEmail, isName } from '@/core/checks'
 import type { Translate } from '@/core/texts/i18n'
 import { addDays, type Day } from '@/core/time/day'
@@ -20,7 +21,7 @@ export interface GuestAnswers {
   bookingFor: 'myself' | 'someoneElse'
   /** The name of the person for whom the user books. Switching to "myself" does not remove the name. */
   guestName: string
-  /** Only digits, beginning with the dial code. */
+  /** Only digits if the number is valid, beginning with the dial code. */
   guestPhoneNumber: string
   /** For example "+62". */
   guestDialCode: string
@@ -137,6 +138,9 @@ export function errorsIn(form: FilledForm, questions: Questions, isContinuing: b
   const isForOther = form.bookingFor === 'someoneElse'
   const email = (text: string) => (isBlank(text) ? t('common.emailReq') : !isEmail(text) && t('common.emailInvalid'))
   const guestNumber = form.guestPhoneNumber && `+${form.guestPhoneNumber}`.replace(form.guestDialCode, '')
+  const guestNumberFault = hasUnknownDialCode(form.guestPhoneNumber)
+    ? t('common.phoneInvalid')
+    : phoneFault(guestNumber, t)
   const guestName = isBlank(form.guestName)
     ? t('guestInfoPage.guestNameReq')
     : !isName(form.guestName) && t('guestInfoPage.guestNameAlpha')
@@ -147,8 +151,7 @@ export function errorsIn(form: FilledForm, questions: Questions, isContinuing: b
     phone: form.phone ? phoneFault(`+${form.phone}`, t) : t('common.phoneReq'),
     email: email(form.email),
     guestName: isForOther && guestName,
-    guestPhoneNumber:
-      isForOther && (isBlank(guestNumber) ? t('guestInfoPage.guestPhoneNumberReq') : phoneFault(guestNumber, t)),
+    guestPhoneNumber: isForOther && (isBlank(guestNumber) ? t('guestInfoPage.guestPhoneNumberReq') : guestNumberFault),
     guestEmail: isForOther && email(form.guestEmail),
     idNumber: isLongStay && isBlank(form.idNumber) && t('guestInfoPage.userIDReq'),
     address: isLongStay && isBlank(form.address) && t('guestInfoPage.userAddrReq'),

@@ -40,7 +40,7 @@ export type PaymentMethodRoutes = {
   ovoDetail: BidParams
   /** `provider` and `type` identify the bank that receives the transfer. */
   bankTransfer: PayNowParams & { provider: string; type: string }
-  virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
+  virtualAccount: { data: { type: string; providers?: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
   paymentConfirmation: BidParams
   kredivo: PayNowParams & { onBack?: () => void }

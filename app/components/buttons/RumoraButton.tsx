@@ -35,6 +35,8 @@ interface RumoraButtonProps {
   accessibilityLabel?: string
   /** The name that screen readers read. Needed for a button without text. */
   'aria-label'?: string
+  /** The `id` of a text that screen readers of browsers read after the name. */
+  'aria-describedby'?: string
 }
 
 export function RumoraButton({

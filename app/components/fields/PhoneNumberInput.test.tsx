@@ -48,7 +48,9 @@ test.each([
   { typed: '+65 8123 4567', reports: ['+65', '6581234567'], shows: '81234567' },
   { typed: '0062 812345', reports: ['62812345'], shows: '812345' },
   { typed: '+62 622 12345', reports: ['6262212345'], shows: '62212345' },
-  { typed: '+1 555 0100', reports: ['6215550100'], shows: '15550100' },
+  { typed: '(+62) 812345', reports: ['62812345'], shows: '812345' },
+  { typed: '+1 555 0100', reports: ['62+15550100'], shows: '+15550100' },
+  { typed: '001 555 0100', reports: ['62+15550100'], shows: '+15550100' },
   { phone: '62812', typed: '', reports: ['62'], shows: '' },
   { phone: '6581234567', typed: '0812', reports: ['65812'], shows: '812' },
 ])('typing $typed into a field with $phone reports $reports', ({ phone, typed, reports, shows }) => {
@@ -85,16 +87,19 @@ test.each([
   expect(reported).toEqual([dialCode])
 })
 
-test('choosing another country keeps the number', () => {
+test.each([
+  { phone: '62812345678', chosen: '65812345678' },
+  { phone: '62+15550100', chosen: '65+15550100' },
+])('choosing another country keeps the number of $phone', ({ phone, chosen }) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
-  showField('62812345678')
+  showField(phone)
   reported.length = 0
 
   fireEvent.press(screen.getByTestId('country-picker'))
   const [, params] = navigate.mock.lastCall as unknown as [string, { onSelect: (index: number) => void }]
   expect(params).toMatchObject({ title: 'choose.dialCode', selectedIndex: 1 })
   act(() => params.onSelect(2))
-  expect(reported).toEqual(['+65', '65812345678'])
+  expect(reported).toEqual(['+65', chosen])
 })
 
 test('a number that was typed before the countries are loaded stays', () => {

@@ -9,9 +9,15 @@ const countryOf = (digits: string, countries: Country[]) =>
     .filter(({ dialCode }) => digits.startsWith(digitsOf(dialCode)))
     .sort((one, other) => other.dialCode.length - one.dialCode.length)[0]
 
-/** Returns a phone number as it is stored: the digits of the dial code, then those of the national number. */
+/**
+ * Returns a phone number as it is stored: the digits of the dial code, then those of the national number. An invalid
+ * number, which has a dial code of its own, keeps its "+".
+ */
 export const joinPhoneNumber = (country: Country, number: string) =>
-  digitsOf(country.dialCode) + digitsOf(number).replace(/^0+(?=\d)/, '')
+  digitsOf(country.dialCode) + (number.startsWith('+') ? number : digitsOf(number).replace(/^0+(?=\d)/, ''))
+
+/** Whether the user has entered a dial code that is not offered. */
+export const hasUnknownDialCode = (value: string) => value.includes('+')
 
 /** Splits a stored phone number. Without a known dial code, the country is Indonesia and the number is empty. */
 export function splitPhoneNumber(value: string, countries: Country[]): { country: Country; number: string } {
@@ -26,10 +32,11 @@ export function splitPhoneNumber(value: string, countries: Country[]): { country
  */
 export function readPhoneNumber(text: string, current: Country, countries: Country[]) {
   const digits = digitsOf(text)
-  const hasPlus = text.trim().startsWith('+')
-  if (!hasPlus && !digits.startsWith('00')) return { country: current, number: digits, isOpen: false }
+  // Pasted numbers may have a bracket or an invisible character before the "+".
+  const hasPlus = /^\D*\+/.test(text)
+  if (!hasPlus && !/^00(?!0)/.test(digits)) return { country: current, number: digits, isOpen: false }
   const international = hasPlus ? digits : digits.slice(2)
   const country = countryOf(international, countries)
-  if (!country) return { country: current, number: digits, isOpen: true }
+  if (!country) return { country: current, number: international ? `+${international}` : digits, isOpen: true }
   return { country, number: international.slice(digitsOf(country.dialCode).length), isOpen: false }
 }

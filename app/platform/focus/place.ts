@@ -2,12 +2,17 @@
 export interface Place {
   element: HTMLElement
   path: { parent: HTMLElement; index: number }[]
+  /** What had the focus before it disappeared, if the element has only taken its place. */
+  insteadOf?: Place
 }
 
 /** The last two places that had the focus, the latest first. Empty after the user has clicked beside them. */
 let places: Place[] = []
 
-/** Watches the focus. When the focused element disappears, the focus moves to what has taken its place. */
+/**
+ * Watches the focus. When the focused element disappears, the focus moves to what has taken its place. It returns when
+ * the same control appears there again, such as a retry button after another failure.
+ */
 export function keepFocus() {
   document.addEventListener('focusin', ({ target }) => {
     if (target !== places[0]?.element) places = [placeOf(target as HTMLElement), ...places.slice(0, 1)]
@@ -20,9 +25,13 @@ export function keepFocus() {
     { capture: true },
   )
 
-  const recover = () => {
+  const recover = (changes: MutationRecord[] = []) => {
     const [last] = places
-    if (last && document.activeElement === document.body && !isUsable(last.element)) focusPlace(last)
+    if (!last) return
+    const again = findAgain(last.insteadOf ?? last)
+    const isNew = again && changes.some(({ addedNodes }) => [...addedNodes].some(node => node.contains(again)))
+    if (isNew && focus(again)) return
+    if (document.activeElement === document.body && !isUsable(last.element)) focusPlace(last)
   }
   new MutationObserver(recover).observe(document.body, { childList: true, subtree: true })
   // Elements that are disabled or hidden lose the focus without being removed.
@@ -50,17 +59,33 @@ export function placeOf(element: HTMLElement): Place {
  * Focuses an element again. If it has disappeared, the focus moves to what is now in its place, such as a spinner, or
  * else to the closest part of the page that is left.
  */
-export function focusPlace({ element, path }: Place) {
+export function focusPlace(place: Place) {
+  const { element, path, insteadOf } = place
   if (focus(element)) return
+  // After a spinner, the focus moves to what has loaded, and not to the empty end of the list that it was added to.
+  const isFilled = (part: HTMLElement) => part.textContent || part.role === 'progressbar'
+  const take = (part: HTMLElement | null) => part && (!insteadOf || isFilled(part)) && focus(part)
   for (const { parent, index } of path) {
     // Another screen or dialog is in front.
     if (parent.closest('[inert]')) return
     // The names of screens and dialogs tell users of screen readers where they are.
     const isNamed = parent.matches('[role=group], [role=dialog]')
     const successor = (parent.children[index] ?? parent.lastElementChild) as HTMLElement | null
-    if ((!isNamed && successor && focus(successor)) || focus(parent)) break
+    if ((!isNamed && take(successor)) || take(parent)) {
+      if (places[0]) places[0].insteadOf = insteadOf ?? place
+      break
+    }
   }
   if (element.matches(':disabled')) returnOnceEnabled(element)
+}
+
+/** Finds the control that is now where another one with the same text has disappeared. */
+function findAgain({ element, path }: Place) {
+  if (element.isConnected || !element.textContent) return undefined
+  const level = path.findIndex(({ parent }) => parent.isConnected)
+  let found: Element | undefined = path[level]?.parent
+  for (const { index } of path.slice(0, level + 1).reverse()) found = found?.children[index]
+  return found?.textContent === element.textContent ? (found as HTMLElement) : undefined
 }
 
 /** Moves the focus back to a disabled element once it is enabled, unless the user has moved the focus by then. */

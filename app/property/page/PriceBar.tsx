@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
@@ -27,6 +28,7 @@ interface PriceBarProps {
 export function PriceBar({ item, show3Prices, handpicked, onContactHost }: PriceBarProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
+  const errorId = useId()
   const offer = useRoomOffer()
   const areRoomsKnown = useAppSelector(getAreRoomsKnown)
   const error = useAppSelector(state => state.accommodationReducer.accommodationRoomsError)
@@ -37,10 +39,13 @@ export function PriceBar({ item, show3Prices, handpicked, onContactHost }: Price
     return (
       <View style={styles.bar}>
         {show3Prices && <ThreePrices item={item} />}
-        <RumoraText style={styles.error}>{reasonText(error, t)}</RumoraText>
+        <RumoraText id={errorId} style={styles.error}>
+          {reasonText(error, t)}
+        </RumoraText>
         <RumoraButton
           caption={t('common.tryAgain')}
           onPress={() => dispatch(fetchAccommodationRooms(handpicked))}
+          aria-describedby={errorId}
           accessibilityLabel="rooms-try-again"
         />
       </View>

@@ -17,7 +17,7 @@ import type { BookingRecord } from '../types'
 import { useRequest } from '../useRequest'
 import { ChatIcon } from './ChatIcon'
 import ReportRoomboy from './ReportRoomboy'
-import { requestOpsData } from './staffActions'
+import { reportIn, requestOpsData } from './staffActions'
 import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {
@@ -30,7 +30,7 @@ interface RoomBoyProps {
 
 /** The staff member who hands over the home. Guests can call before the check-in, and send a report afterwards. */
 export function RoomBoy({ booking, isOutdated = false, onSuccessReport }: RoomBoyProps) {
-  const { genId: bookingGenId = '', rpmCheckinStatus, report } = booking
+  const { genId: bookingGenId = '', rpmCheckinStatus } = booking
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { result, reload } = useRequest(() => dispatch(requestOpsData(bookingGenId)))
@@ -68,7 +68,7 @@ export function RoomBoy({ booking, isOutdated = false, onSuccessReport }: RoomBo
           <ChatIcon />
         </>
       )}
-      {rpmCheckinStatus === 2 && !report && !isOutdated && (
+      {rpmCheckinStatus === 2 && !reportIn(booking) && !isOutdated && (
         <ReportButton booking={booking} onSuccessReport={onSuccessReport} />
       )}
     </StayCard>

@@ -37,12 +37,12 @@ interface StaffReport {
   complaint: string
 }
 
+/** Returns the guest's report about the staff member, or undefined if none has been sent. */
+export const reportIn = ({ report = {} }: BookingRecord) => (Object.keys(report).length > 0 ? report : undefined)
+
 /** Sends the guest's report about the staff member. The backend accepts only one report for each booking. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
-  writeThenLook<unknown>(
-    reportStaff(booking.genId, report),
-    findInBooking(booking, ({ report: saved }) => saved),
-  )
+  writeThenLook<unknown>(reportStaff(booking.genId, report), findInBooking(booking, reportIn))
 
 interface ReportReply extends Envelope<unknown> {
   /** Whether the report was refused because the form is incomplete. */

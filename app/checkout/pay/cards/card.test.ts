@@ -1,7 +1,7 @@
 import { i18n } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 
-import { checkCard, hashOf, payWords, readCard } from './card'
+import { checkCard, hashOf, payWords, readCard, saveWords } from './card'
 
 const card = { cardNumber: '4811 1111 1111 1114', cardHolder: 'Ayu', expiryDate: '08/29', cvv: '123' }
 
@@ -22,6 +22,11 @@ test.each([
 ])('%s "%s": %s', (field, text, message) => {
   const wrong = Object.entries(checkCard({ ...card, [field]: text }, payWords(i18n.t))).filter(([, found]) => found)
   expect(wrong).toEqual(message ? [[field, message]] : [])
+})
+
+test('A card with 15 digits can be saved', () => {
+  const errors = checkCard({ ...card, cardNumber: '3782 8224 6310 005' }, saveWords(i18n.t))
+  expect(Object.values(errors).filter(Boolean)).toEqual([])
 })
 
 test('The card is read and hashed in the format of the card services', () => {

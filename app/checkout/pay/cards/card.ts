@@ -53,7 +53,8 @@ export const payWords = (t: Translate) => ({
 export const saveWords = (t: Translate): CardWords => ({
   number: t('addCard.cardNumber'),
   noNumber: t('addCard.error.cardNumber'),
-  wrongNumber: t('creditCard.ccNumber.invalid'),
+  // Only the card services check the number, because some cards have fewer digits.
+  wrongNumber: '',
   holder: t('addCard.name'),
   noHolder: t('addCard.error.cardHolder'),
   expiry: t('addCard.expiryDate'),

@@ -16,7 +16,7 @@ import { useGuideTexts } from './documents/paymentGuides'
 export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAccount'>) {
   const t = useGuideTexts()
   const { type, providers } = route.params.data
-  const [chosen, setChosen] = useState(providers[0])
+  const [chosen, setChosen] = useState(providers?.[0])
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
     NavigationService.navigate('virtualAccountDetail', { bidGenId: genId, from: 'checkout' }),
   )
@@ -29,8 +29,8 @@ export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAcco
 
   return (
     <PayNowPage title={t('virtualAcc.title')} onPayNow={payNow} caption={t('common.Confirm')} isBusy={isPaying}>
-      <RumoraText>{t(providers.length > 0 ? 'virtualAcc.choose' : 'alert.dataNotFound')}</RumoraText>
-      {providers.map(provider => {
+      <RumoraText>{t(providers?.length === 0 ? 'alert.dataNotFound' : 'virtualAcc.choose')}</RumoraText>
+      {providers?.map(provider => {
         const isChosen = provider._id === chosen?._id
         return (
           <RumoraPressable
