@@ -75,7 +75,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     submitReport({ _id: 'b', genId: 'RMX1' }, { reports: [], complaint: 'Late' }),
     'submitReport/RMX1',
     'bookings/b',
-    { status: 'success', data: { _id: 'b', report: {} } },
+    { status: 'success', data: { _id: 'b', report: { complaint: 'Late' } } },
     { status: 'success', data: { _id: 'b' } },
   ],
   [
