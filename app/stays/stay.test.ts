@@ -76,7 +76,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     'submitReport/RMX1',
     'bookings/b',
     { status: 'success', data: { _id: 'b', report: { complaint: 'Late' } } },
-    { status: 'success', data: { _id: 'b' } },
+    { status: 'success', data: { _id: 'b', report: {} } },
   ],
   [
     'an answer about the inventory',

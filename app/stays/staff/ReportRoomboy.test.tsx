@@ -49,7 +49,7 @@ test('"Others" needs a text, and a refused report stays filled in', async () => 
   const call = await nextCall('submitReport/RMX1')
   expect(call.body).toMatchObject({ complaint: 'Nobody came' })
   call.answer({ status: 'failed' })
-  ;(await nextCall('bookings/stay')).answer({ status: 'success', data: { _id: 'stay', report: {} } })
+  ;(await nextCall('bookings/stay')).answer({ status: 'success', data: { _id: 'stay' } })
   await waitFor(() => expect(askUser).toHaveBeenCalledTimes(2))
   expect(onSuccess).not.toHaveBeenCalled()
   expect(screen.getByDisplayValue('Nobody came')).toBeTruthy()
