@@ -67,6 +67,9 @@ const withoutChoices = (state: PaymentState): PaymentState => ({
   revision: 0,
 })
 
+/** Leaves the deposit out of the price. Whoever has decided against paying it stays with that decision. */
+const withoutDeposit = ({ payDeposit }: PaymentState) => (payDeposit === false ? false : undefined)
+
 const refused = (checkout?: SentCheckout) => checkout && { ...checkout, isAnswered: true }
 
 const storesItsPayload = isAnyOf(updates.setInstallmentTerm, updates.setSentCheckout, updates.requestTermsSuccess)
@@ -87,10 +90,13 @@ const ownReducer = createReducer(initialState, on =>
       ...state,
       ...payload,
       isLoading: false,
-      payDeposit: undefined,
+      payDeposit: withoutDeposit(state),
     }))
     .addCase(updates.setPaymentType, (state, { payload }) => ({ ...state, paymentType: payload }))
-    .addCase(updates.setPayDeposit, (state, { payload }) => ({ ...state, payDeposit: payload }))
+    .addCase(updates.setPayDeposit, (state, { payload }) => ({
+      ...state,
+      payDeposit: payload ?? withoutDeposit(state),
+    }))
     .addCase(updates.setRevision, (state, { payload }) => ({ ...state, revision: payload }))
     .addCase(updates.requestCheckoutStart, state => ({ ...state, isRequestingCheckout: true }))
     .addCase(updates.requestCheckoutSuccess, (state, { payload }) => ({
