@@ -17,7 +17,7 @@ export interface PaymentState extends LoadState<typeof loads> {
   bid?: Bid
   /** Why it is unknown whether the bid was received. */
   lossReason?: string
-  /** The bid with its payment, from the response to the last successful checkout. */
+  /** The bid with its payment, from the response to the last successful checkout. Removed once `bid` has a payment. */
   paymentResult?: Bid
   /** The last checkout request. */
   sentCheckout?: SentCheckout
@@ -67,7 +67,10 @@ const withoutChoices = (state: PaymentState): PaymentState => ({
   revision: 0,
 })
 
-const answered = (checkout?: SentCheckout) => checkout && { ...checkout, isAnswered: true }
+/** Leaves the deposit out of the price. Whoever has decided against paying it stays with that decision. */
+const withoutDeposit = ({ payDeposit }: PaymentState) => (payDeposit === false ? false : undefined)
+
+const refused = (checkout?: SentCheckout) => checkout && { ...checkout, isAnswered: true }
 
 const storesItsPayload = isAnyOf(updates.setInstallmentTerm, updates.setSentCheckout, updates.requestTermsSuccess)
 
@@ -79,6 +82,7 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(updates.setBid, (state, { payload }) => ({
       ...(payload.bid.genId === state.bid?.genId ? state : withoutChoices(state)),
       ...payload,
+      paymentResult: payload.bid.payment?.paymentType ? undefined : state.paymentResult,
       isLoading: false,
       paymentType: '',
     }))
@@ -86,22 +90,30 @@ const ownReducer = createReducer(initialState, on =>
       ...state,
       ...payload,
       isLoading: false,
-      payDeposit: undefined,
+      payDeposit: withoutDeposit(state),
     }))
     .addCase(updates.setPaymentType, (state, { payload }) => ({ ...state, paymentType: payload }))
-    .addCase(updates.setPayDeposit, (state, { payload }) => ({ ...state, payDeposit: payload }))
+    .addCase(updates.setPayDeposit, (state, { payload }) => ({
+      ...state,
+      payDeposit: payload ?? withoutDeposit(state),
+    }))
     .addCase(updates.setRevision, (state, { payload }) => ({ ...state, revision: payload }))
     .addCase(updates.requestCheckoutStart, state => ({ ...state, isRequestingCheckout: true }))
     .addCase(updates.requestCheckoutSuccess, (state, { payload }) => ({
       ...state,
       ...payload,
       isRequestingCheckout: false,
-      sentCheckout: answered(state.sentCheckout),
+      sentCheckout: state.sentCheckout && {
+        ...state.sentCheckout,
+        knownPayment: payload.paymentResult.payment?.paymentData?.transaction_id,
+        knownPayer: state.sentCheckout.payer,
+        isAnswered: true,
+      },
     }))
     .addCase(updates.requestCheckoutFailure, (state, { payload }) => ({
       ...state,
       isRequestingCheckout: false,
-      sentCheckout: payload.isInDoubt ? state.sentCheckout : answered(state.sentCheckout),
+      sentCheckout: payload.isInDoubt ? state.sentCheckout : refused(state.sentCheckout),
       // If the payment may have begun, a new order id could charge the guest twice.
       revision: payload.isInDoubt ? state.revision : state.revision + 1,
     }))

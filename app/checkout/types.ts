@@ -149,8 +149,13 @@ export interface SentCheckout {
   bidGenId: string
   /** The payment method, with its bank, phone number or card. */
   payer: string
-  /** Identifies the payment that the bid had before the request. */
-  earlierPayment?: string
+  /**
+   * Identifies the last known payment of the bid. Until the response arrives, this is the payment from before the
+   * request.
+   */
+  knownPayment?: string
+  /** The payer of the known payment, or undefined if it was started elsewhere, for example in another browser tab. */
+  knownPayer?: string
   /** Whether the response has arrived. If not, the payment may or may not have begun. */
   isAnswered: boolean
 }

@@ -80,7 +80,7 @@ export const requestCoupon =
     const { _id, doesntGetPoints, disableCC = false, cfIncluded, noDeposit = false } = coupon
     const terms = { doesntGetPoints, disableCC, cfIncluded, noDeposit }
     dispatch(setDiscount({ type: 'coupon', couponId: _id, amount: reply.amount ?? 0, title, ...terms }))
-    if (noDeposit) dispatch(setPayDeposit(false))
+    if (noDeposit) dispatch(setPayDeposit(undefined))
     return { status: 'success', data: null }
   }
 
