@@ -15,6 +15,7 @@ import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
+import { useLeftPayment } from '../useLeftPayment'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { walletAt, type WalletRoute, type WebWallet } from './wallets'
@@ -30,6 +31,7 @@ export default function WebWalletDetailScreen({ route }: ScreenProps<WalletRoute
   const { bidGenId } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
   const page = usePaymentPage({ routeKey: route.key, ...route.params, type, isPollingItself: isWaiting })
+  useLeftPayment(bidGenId)
 
   const isLooking = useIsFocused() && isWaiting
   useEffect(() => {
