@@ -47,6 +47,8 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     if (!NavigationService.isInFront(route.key)) NavigationService.goBack()
     const signal = waiting.current.start()
     if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
+    // The page of the stay can lead back to this screen, which then checks for the payment by itself.
+    setIsWaiting(false)
   }
 
   /**
