@@ -106,21 +106,25 @@ test.each([true, false])('whether leaving the screen ends the wait: %s', async e
   expect([seen.requests, navigate.mock.calls.length]).toEqual(endsWithScreen ? [2, 0] : [3, 1])
 })
 
-test('after a cancelled DANA payment, the wait ends within a minute', async () => {
+test.each([
+  ['ends within a minute', 600_000, 50_000, 20],
+  ['goes on for a quarter of an hour if the deadline is near', 30_000, 890_000, 300],
+])('after the page of DANA has closed without a payment, the wait %s', async (_, timeLeft, duration, count) => {
   let requests = 0
-  const bid = { _id: 'bid', genId: 'RMX60001', dateExpired: clock.now() + 600_000, payment: { status: 'pending' } }
-  globalThis.fetch = () => {
-    requests++
+  const dateExpired = clock.now() + timeLeft
+  const bid = { _id: 'bid', genId: 'RMX60001', dateExpired, payment: { status: 'pending' } }
+  globalThis.fetch = input => {
+    if ((input as string).includes('getForBookNow')) requests++
     return Promise.resolve(new Response(JSON.stringify({ status: 'success', data: bid })))
   }
   const onEnd = jest.fn()
   void signIn()
-    .dispatch(followBid('RMX60001', () => true))
+    .dispatch(followBid('RMX60001', () => true, dateExpired))
     .then(onEnd)
-  await jest.advanceTimersByTimeAsync(50_000)
+  await jest.advanceTimersByTimeAsync(duration)
   expect(onEnd).not.toHaveBeenCalled()
   await jest.advanceTimersByTimeAsync(15_000)
-  expect([onEnd.mock.calls.length, requests, navigate.mock.calls.length]).toEqual([1, 20, 0])
+  expect([onEnd.mock.calls.length, requests, navigate.mock.calls.length]).toEqual([1, count, 0])
 })
 
 test.each([

@@ -79,6 +79,7 @@ export const followBid =
   (bidGenId: string, isScreenOpen: () => boolean, deadline = Infinity): AppThunk<Promise<void>> =>
   async dispatch => {
     const isOverSoon = deadline < clock.now() + TIME_ON_SCREEN
+    if (isOverSoon) void dispatch(keepPaymentUnderWay(bidGenId))
     const maxRequests = (isOverSoon ? LONGEST_DELAY : TIME_ON_SCREEN) / RELOAD_INTERVAL
     await wait(RELOAD_INTERVAL)
     const read = async () => {
