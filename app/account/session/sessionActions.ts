@@ -98,12 +98,12 @@ const signOut =
     // Clears the Redux store before the device's storage. Otherwise a late response could save the user's record again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
-    const { USER_DATA, GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
+    const { USER_DATA, GUEST_ANSWERS, ORDER_CHOICES, PAYMENTS_UNDER_WAY, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
     const id = userReducer.userData?._id
     const kept = await secureStorage.getMap<UserData>(USER_DATA).catch(() => null)
     // Another user may have signed in through another browser tab in the meantime.
     if (!kept || kept._id === id) await secureStorage.removeItem(USER_DATA).catch(() => undefined)
-    for (const key of [GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT]) {
+    for (const key of [GUEST_ANSWERS, ORDER_CHOICES, PAYMENTS_UNDER_WAY, CHAT_DRAFT, CHAT_UNSENT]) {
       await secureStorage.removeItem(`${key}${id}`).catch(() => undefined)
     }
     for (const key of [STORAGE_KEY.CHAT_BADGE, 'user']) await storage.removeItem(key).catch(() => undefined)

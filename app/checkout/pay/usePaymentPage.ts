@@ -8,6 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { isOfferOver } from '@/stays/selectors'
 import type { BidPayment, Bid } from '@/stays/shared/bid'
 import type { MethodCode } from '@/stays/shared/paymentMethods'
+import { isPaymentUnderWay } from '@/stays/shared/paymentsUnderWay'
 
 import { openMyBookings, openStay } from '../order/paidStay'
 import { paidDiscount, requestBidForBookNow } from '../order/readBid'
@@ -69,7 +70,7 @@ export function usePaymentPage(options: PaymentPageOptions) {
 
   const { bid, reason } = loaded ?? {}
   const onTimeLimit = () => dispatch(returnToUnit(bid))
-  const { checkPayment, isChecking, isOver, handleTimeOut } = usePaymentCheck({
+  const { checkPayment, isChecking, isOver, ...check } = usePaymentCheck({
     routeKey,
     bidGenId,
     onTimeLimit,
@@ -93,6 +94,12 @@ export function usePaymentPage(options: PaymentPageOptions) {
     if (isForeground && !wasForeground.current) start()
     wasForeground.current = isForeground
   }, [isForeground])
+
+  /** Says that the time is over, unless the guest has paid. The payment may then still arrive. */
+  async function handleTimeOut() {
+    if (!bid || !(await dispatch(isPaymentUnderWay(bidGenId)))) return check.handleTimeOut()
+    if (NavigationService.isInFront(routeKey)) await openStay(bid)
+  }
 
   const handleBack = () => onBack(leave)
   useHardwareBack(() => {

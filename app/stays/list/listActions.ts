@@ -6,6 +6,7 @@ import { device } from '@/platform/device'
 
 import { activeLoad, historyLoad } from '../loads'
 import { getActiveBooking, type ActiveItem } from '../selectors'
+import { withoutLimit } from '../shared/paymentsUnderWay'
 import type { ActiveEntry, HistoryEntry, SaleEntry } from '../types'
 
 const PAGE_SIZE = 8
@@ -62,7 +63,8 @@ const loadActivePages =
           const result = await dispatch(readPage<ActiveEntry>('newActive', page, signal))
           if (result.status === 'failed') return result
           const { entries, pageCount, sales } = result.data
-          activeBooking = joinPages(activeBooking, entries.map(withDeadline))
+          const shown = await Promise.all(entries.map(entry => dispatch(withoutLimit(entry))))
+          activeBooking = joinPages(activeBooking, shown.map(withDeadline))
           if (page < to && page < pageCount) continue
           const installmentSaleBooking = from === 1 ? { installmentSaleBooking: sales } : {}
           const pages = { activeBookingPage: page, totalActiveBookingPage: pageCount }

@@ -5,6 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { detailLoad } from '../loads'
 import { detailSubject } from '../selectors'
 import { cleanBid } from '../shared/cleanBid'
+import { withoutLimit } from '../shared/paymentsUnderWay'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 
 /** Loads a booking into the store. Returns null if loading fails or another booking was opened meanwhile. */
@@ -15,7 +16,8 @@ export const requestBookingDetail =
       const path = pathTo(`${kind}s`, id)
       const record = await dispatch(ask<(BookingDetail & BookingRecord) | undefined>('user', path, {}, { signal }))
       const detail = requireData(withData(record, kind === 'bid' ? bidDetail : bookingAsBid))
-      return withData(detail, data => ({ bookingDetail: cleanBid(data) }))
+      if (detail.status === 'failed') return detail
+      return { status: 'success', data: { bookingDetail: cleanBid(await dispatch(withoutLimit(detail.data))) } }
     })
     const result = await dispatch(load)
     return (result?.status === 'success' && result.data.bookingDetail) || null

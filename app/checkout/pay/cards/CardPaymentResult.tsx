@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
@@ -31,29 +33,27 @@ interface CardPaymentResultProps {
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  /** Storing a new object checks the payment again. */
-  const [check, setCheck] = useState({ isAfterBank: false })
+  /** Whether the guest has left the bank's page, which then does not open again by itself. */
+  const [isAfterBank, setIsAfterBank] = useState(false)
   const [bankUrl, setBankUrl] = useState<string>()
   const [hasFailed, setHasFailed] = useState(false)
 
+  // The page of the stay can lead back to this screen, which then has to check the payment again.
+  const isChecking = useIsFocused() && !bankUrl && !hasFailed
   useEffect(() => {
+    if (!isChecking) return
     const visit = new AbortController()
     const isOpen = () => !visit.signal.aborted
-    dispatch(continuePayment(bidGenId, isOpen, check.isAfterBank)).then(
+    dispatch(continuePayment(bidGenId, isOpen, isAfterBank)).then(
       url => isOpen() && setBankUrl(url),
       () => isOpen() && setHasFailed(true),
     )
     return () => visit.abort()
-  }, [check, bidGenId, dispatch])
-
-  function retry() {
-    setHasFailed(false)
-    setCheck({ ...check })
-  }
+  }, [isChecking, isAfterBank, bidGenId, dispatch])
 
   function leaveBank() {
     setBankUrl(undefined)
-    setCheck({ isAfterBank: true })
+    setIsAfterBank(true)
   }
 
   useHardwareBack(() => {
@@ -67,9 +67,12 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   return (
     <RumoraScreen
       header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton onPress={openMyBookings} />} />}
-      isBusy={!hasFailed}
     >
-      {hasFailed && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={retry} />}
+      {hasFailed ? (
+        <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => setHasFailed(false)} />
+      ) : (
+        <CustomActivityIndicator />
+      )}
     </RumoraScreen>
   )
 }

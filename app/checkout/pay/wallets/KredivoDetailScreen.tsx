@@ -14,6 +14,7 @@ import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
 import { useCover } from '../useCover'
+import { useLeftPayment } from '../useLeftPayment'
 import { useMethodFee } from '../useMethodFee'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
@@ -34,6 +35,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     isPollingItself: isWaiting,
   })
   useMethodFee('kredivo')
+  useLeftPayment(route.params.bidGenId)
   useEffect(() => {
     const runs = waiting.current
     return () => runs.cancel()
@@ -45,6 +47,8 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     if (!NavigationService.isInFront(route.key)) NavigationService.goBack()
     const signal = waiting.current.start()
     if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
+    // The page of the stay can lead back to this screen, which then checks for the payment by itself.
+    setIsWaiting(false)
   }
 
   /**

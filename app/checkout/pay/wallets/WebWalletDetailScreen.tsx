@@ -15,6 +15,7 @@ import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
+import { useLeftPayment } from '../useLeftPayment'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { walletAt, type WalletRoute, type WebWallet } from './wallets'
@@ -30,17 +31,19 @@ export default function WebWalletDetailScreen({ route }: ScreenProps<WalletRoute
   const { bidGenId } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
   const page = usePaymentPage({ routeKey: route.key, ...route.params, type, isPollingItself: isWaiting })
+  useLeftPayment(bidGenId)
 
+  const { deadline } = page
   const isLooking = useIsFocused() && isWaiting
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
     // Stops waiting after a minute, so that a guest who has cancelled the payment can try again.
-    void dispatch(followBid(bidGenId, () => !search.signal.aborted)).then(
+    void dispatch(followBid(bidGenId, () => !search.signal.aborted, deadline)).then(
       () => search.signal.aborted || setIsWaiting(false),
     )
     return () => search.abort()
-  }, [isLooking, bidGenId, dispatch])
+  }, [isLooking, bidGenId, deadline, dispatch])
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
