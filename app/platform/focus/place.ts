@@ -62,16 +62,13 @@ export function placeOf(element: HTMLElement): Place {
 export function focusPlace(place: Place) {
   const { element, path, insteadOf } = place
   if (focus(element)) return
-  // After a spinner, the focus moves to what has loaded, and not to the empty end of the list that it was added to.
-  const isFilled = (part: HTMLElement) => part.textContent || part.role === 'progressbar'
-  const take = (part: HTMLElement | null) => part && (!insteadOf || isFilled(part)) && focus(part)
   for (const { parent, index } of path) {
     // Another screen or dialog is in front.
     if (parent.closest('[inert]')) return
     // The names of screens and dialogs tell users of screen readers where they are.
     const isNamed = parent.matches('[role=group], [role=dialog]')
     const successor = (parent.children[index] ?? parent.lastElementChild) as HTMLElement | null
-    if ((!isNamed && take(successor)) || take(parent)) {
+    if ((!isNamed && successor && focus(successor)) || focus(parent)) {
       if (places[0]) places[0].insteadOf = insteadOf ?? place
       break
     }
