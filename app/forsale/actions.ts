@@ -1,5 +1,5 @@
 import { ask, pathTo } from '@/core/http/ask'
-import { readList, requireData, withData, type Result } from '@/core/http/result'
+import { cleanLists, readList, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 
@@ -55,6 +55,14 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(reloadSaleResults())
 }
 
+const isAny = () => true
+
+/** Cleans the record of a home for sale, so that an incomplete list does not break its page. */
+const readSaleHome = ({ building, ...home }: BuySellProperty): BuySellProperty => ({
+  ...cleanLists<Omit<BuySellProperty, 'building'>>(home, { galleries: isAny, facilities: isAny, furnitures: isAny }),
+  building: building && cleanLists(building, { facilities: isAny }),
+})
+
 const secondBackend = { backend: 'second', canLackStatus: true } as const
 
 /** Loads the record of the selected home. Returns undefined if it could not be loaded. */
@@ -65,7 +73,7 @@ export const fetchAccommodationData =
     const result = await dispatch(
       saleHomeLoad.run(path ?? '', async signal => {
         const record = ask<BuySellProperty>('anybody', path, {}, { ...secondBackend, signal })
-        return withData(requireData(await dispatch(record)), accommodationData => ({ accommodationData }))
+        return withData(requireData(await dispatch(record)), home => ({ accommodationData: readSaleHome(home) }))
       }),
     )
     return (result?.status === 'success' && result.data.accommodationData) || undefined

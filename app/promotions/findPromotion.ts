@@ -1,9 +1,15 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { ask, isLost } from '@/core/http/ask'
-import { withData, type Result } from '@/core/http/result'
+import { cleanLists, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { PromotionRecord } from './types'
+
+const isAny = () => true
+
+/** Cleans the record of a promotion, so that an incomplete entry does not break its page. */
+const readPromotion = (promotion: PromotionRecord) =>
+  cleanLists(promotion, { howTos: isAny, tcs: isAny, promotedProperties: ({ city }) => Boolean(city) })
 
 /** Loads the promotion with the given name in its URL. Returns null if there is none. */
 export const findPromotion =
@@ -17,5 +23,7 @@ export const findPromotion =
     const query = { urlName, platform: RUMORA_USER_AGENT }
     const result = await dispatch(ask<PromotionRecord | undefined>('app', path, query, { signal }))
     const isRefused = result.status === 'failed' && !isLost(result)
-    return isRefused ? { status: 'success', data: null } : withData(result, promotion => promotion ?? null)
+    return isRefused
+      ? { status: 'success', data: null }
+      : withData(result, promotion => (promotion ? readPromotion(promotion) : null))
   }

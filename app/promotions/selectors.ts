@@ -1,4 +1,5 @@
 import type { StayDurationType } from '@/core/constants'
+import { listOf } from '@/core/http/result'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { i18n, type Locale } from '@/core/texts/i18n'
@@ -30,7 +31,7 @@ export const getPromotions = createAppSelector(
   (promotions, locale) => {
     const banners = toBanners(promotions, locale)
     const forStays = (type: StayDurationType) =>
-      banners.filter(({ exclusivePromos, durationTypes = [] }) => !exclusivePromos && durationTypes.includes(type))
+      banners.filter(({ exclusivePromos, durationTypes }) => !exclusivePromos && listOf(durationTypes).includes(type))
     return {
       dailyPromos: forStays('daily'),
       monthlyPromos: forStays('monthly'),

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/http/result'
 import type { ExtendableBooking } from '@/property/types'
 import type { SearchParams } from '@/search/types'
 
@@ -24,7 +25,7 @@ export function findExtension(
 }
 
 /** The ids of the booking's add-ons, which an extension keeps. */
-export const carriedAddOns = ({ additionalFees = [] }: ExtendableBooking) =>
-  additionalFees.flatMap(({ itemName, type, hotelAdditionalItemId: id }) =>
+export const carriedAddOns = ({ additionalFees }: ExtendableBooking) =>
+  listOf(additionalFees).flatMap(({ itemName, type, hotelAdditionalItemId: id }) =>
     itemName && type === 'Additional Item' && id ? [id] : [],
   )

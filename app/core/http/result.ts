@@ -37,9 +37,12 @@ export function readList<Item extends object>(
   return { status: 'success', data: pickUsable(data, isUsable) }
 }
 
+/** Returns a list. The backend may send something else, such as an empty object, in place of an empty list. */
+export const listOf = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list) ? list : [])
+
 /** Returns the usable entries of a list. If the value is not a list, the result is empty. */
 export const pickUsable = <Item extends object>(list: unknown, isUsable: (item: Partial<Item>) => boolean): Item[] =>
-  Array.isArray(list) ? (list as Item[]).filter(item => item instanceof Object && isUsable(item)) : []
+  listOf(list as Item[]).filter(item => item instanceof Object && isUsable(item))
 
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 

@@ -7,7 +7,7 @@ test('unusable deals are left out, a failure keeps the list, and a response with
   const store = createStore()
   const { nextCall } = playNetwork()
   const home = makeHome('KEN12A')
-  const unreadable = { ...makeHome('MEL3'), images: {} }
+  const unreadable = { ...makeHome('MEL3'), city: null }
   const bring = async (reply: object) => {
     const done = store.dispatch(fetchHandpickedPriceSlashedAccommodations())
     ;(await nextCall('hotels/homepageDeals')).answer(reply)

@@ -1,4 +1,4 @@
-import { cleanLists, pickUsable } from '@/core/http/result'
+import { cleanLists, listOf, pickUsable } from '@/core/http/result'
 
 import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
 
@@ -35,12 +35,14 @@ export function readProperty({ building, propertyType, activeDate, ...record }: 
 /** Cleans the record of a room, so that an incomplete entry does not break its price. */
 export const readRoom = (record: RoomsPrice): RoomsPrice => ({
   ...cleanLists(record, {
+    images: isAny,
     bedConfig: isAny,
     checkinPromotions: isAny,
     additionalFees: ({ amount }) => !Number.isNaN(Number(amount)),
     monthlyPrices: isPlan,
     yearlyPrices: isPlan,
   }),
+  notAvailableForCheckInDay: listOf(record.notAvailableForCheckInDay),
   maintenanceFee: Number(record.maintenanceFee) || 0,
 })
 

@@ -1,5 +1,5 @@
 import { ask, pathTo, writeThenLook } from '@/core/http/ask'
-import { requireData, type Result } from '@/core/http/result'
+import { cleanLists, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { CheckinDetail } from '../types'
@@ -7,8 +7,11 @@ import type { CheckinDetail } from '../types'
 export const requestCheckinDetail =
   (bookingGenId?: string): AppThunk<Promise<Result<CheckinDetail>>> =>
   async dispatch =>
-    requireData(
-      await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
+    withData(
+      requireData(
+        await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
+      ),
+      detail => cleanLists(detail, { deposits: () => true }),
     )
 
 /** The timeout for uploading a photo over a mobile network, in milliseconds. */
