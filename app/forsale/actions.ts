@@ -1,5 +1,5 @@
 import { ask, pathTo } from '@/core/http/ask'
-import { cleanLists, readList, requireData, withData, type Result } from '@/core/http/result'
+import { cleanLists, isAny, readList, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 
@@ -54,8 +54,6 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(doUpdateSearchList({ ...getState().buySellReducer.searchList, selectedSellTypes: [] }))
   dispatch(reloadSaleResults())
 }
-
-const isAny = () => true
 
 /** Cleans the record of a home for sale, so that an incomplete list does not break its page. */
 const readSaleHome = ({ building, ...home }: BuySellProperty): BuySellProperty => ({

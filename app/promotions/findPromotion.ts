@@ -1,11 +1,9 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { ask, isLost } from '@/core/http/ask'
-import { cleanLists, withData, type Result } from '@/core/http/result'
+import { cleanLists, isAny, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { PromotionRecord } from './types'
-
-const isAny = () => true
 
 /** Cleans the record of a promotion, so that an incomplete entry does not break its page. */
 const readPromotion = (promotion: PromotionRecord) =>

@@ -44,12 +44,15 @@ export const listOf = <Item>(list: Item[] | undefined): Item[] => (Array.isArray
 export const pickUsable = <Item extends object>(list: unknown, isUsable: (item: Partial<Item>) => boolean): Item[] =>
   listOf(list as Item[]).filter(item => item instanceof Object && isUsable(item))
 
+/** Accepts every entry of a list. Values that are no objects are removed anyway. */
+export const isAny = () => true
+
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 
 /** Removes unusable entries from the given lists of a record. A value that is not an array becomes an empty array. */
 export function cleanLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
   const names = (Object.keys(lists) as (keyof Item)[]).filter(name => record[name] !== undefined)
-  const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? (() => true))] as const)
+  const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? isAny)] as const)
   return { ...record, ...Object.fromEntries(read) }
 }
 

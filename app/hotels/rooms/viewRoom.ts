@@ -34,10 +34,7 @@ export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t 
     roomCapacity > 0 && { icon: 'people-outline', label: t('expedia.room.sleeps', { guests: roomCapacity }) },
     beds.length > 0 && { icon: 'bed-outline', label: beds.join(` ${t('expedia.room.or')} `) },
     ...[...listOf(rate.valueAddPromotions), t('expedia.room.freeWifi'), t('expedia.room.freeParking')].map(
-      (label): RoomFact => ({
-        icon: 'checkmark',
-        label,
-      }),
+      (label): RoomFact => ({ icon: 'checkmark', label }),
     ),
   ]
   return {

@@ -1,8 +1,7 @@
-import { cleanLists, listOf, pickUsable } from '@/core/http/result'
+import { cleanLists, isAny, listOf, pickUsable } from '@/core/http/result'
 
 import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
 
-const isAny = () => true
 const hasName = ({ name }: { name?: unknown }) => typeof name === 'string' || name instanceof Object
 const hasUrl = ({ url }: { url?: unknown }) => typeof url === 'string' && url !== ''
 

@@ -1,5 +1,5 @@
 import { ask, pathTo, writeThenLook } from '@/core/http/ask'
-import { cleanLists, requireData, withData, type Result } from '@/core/http/result'
+import { cleanLists, isAny, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { CheckinDetail } from '../types'
@@ -11,7 +11,7 @@ export const requestCheckinDetail =
       requireData(
         await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
       ),
-      detail => cleanLists(detail, { deposits: () => true }),
+      detail => cleanLists(detail, { deposits: isAny }),
     )
 
 /** The timeout for uploading a photo over a mobile network, in milliseconds. */

@@ -1,12 +1,10 @@
-import { cleanLists } from '@/core/http/result'
+import { cleanLists, isAny } from '@/core/http/result'
 
 interface BidLists {
   selectedHotels?: { additionalFees?: unknown }[]
   payment?: { coupons?: unknown; points?: unknown }
   installmentData?: { installments?: unknown }
 }
-
-const isAny = () => true
 
 /** Cleans the record of a bid, so that an incomplete list does not break a screen. */
 export function cleanBid<Item extends BidLists>(record: Item): Item {
