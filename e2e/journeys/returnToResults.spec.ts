@@ -87,6 +87,7 @@ test('"back" and "forward" lead to the results and to a building nearby, each wi
   await goBack()
   await expectResults(/^Jakarta/, ['Full Furnished', 'No Minimum Stay'])
   await page.reload()
+  await expect(results.card(1)).toBeVisible()
   await goForward()
   await expectResults(building, [])
   // After a reload, "back" opens the home again.
