@@ -38,7 +38,7 @@ interface CodeRequest {
   /** Digits with the country code, without the plus sign. */
   phoneNumber: string
   sendVia: SendVia
-  captchaToken: string
+  captchaToken?: string
 }
 
 /** Sends a code to a phone number. */
