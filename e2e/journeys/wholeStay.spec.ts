@@ -48,7 +48,6 @@ test('a new user books a home, uses services, extends the stay, and leaves no da
   const unit = new UnitPage(page)
   const form = new GuestInfoPage(page)
   await unit.openFromHome()
-  await unit.choosePlan(1)
   // The unit has the coupon for new users already, until the guest chooses another one.
   await unit.removeCoupon.click()
   const coupons = new CouponPage(page)
