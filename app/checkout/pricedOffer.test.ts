@@ -99,6 +99,7 @@ test('The insurance is part of the subtotal, and add-ons are listed apart from o
     additionalFees: [{ title: 'Cleaning Fee', convertedAmount: 'IDR 50,000' }],
     selectedAddOn: [{ _id: 'cot', convertedAmount: 'IDR 70,000' }],
     total: 1_140_000,
+    pointReward: 45,
   })
 })
 
