@@ -20,13 +20,9 @@ const config: KnipConfig = ({ production }) => ({
     'sandbox/start.ts!',
     'sandbox/**/routes.ts!',
     'sandbox/pictures/{sheet,app-pictures}.ts!',
-    'scripts/*.mjs',
+    'scripts/checkPictures.ts',
   ],
-  project: [
-    '{app,sandbox}/**/*.{ts,tsx}!',
-    ...testHelpers.map(path => `!${path}!`),
-    '{phones,e2e,scripts}/**/*.{ts,tsx,mjs}',
-  ],
+  project: ['{app,sandbox}/**/*.{ts,tsx}!', ...testHelpers.map(path => `!${path}!`), '{phones,e2e,scripts}/**/*.ts'],
   playwright: { config: 'playwright*.config.ts' },
   // A function that its own file uses may be exported for tests only.
   ignoreExportsUsedInFile: production ? true : { type: true },

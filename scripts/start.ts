@@ -1,0 +1,4 @@
+import { buildWhenStale } from './build'
+
+buildWhenStale()
+void import('../sandbox/start')
