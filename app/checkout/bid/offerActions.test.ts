@@ -1,5 +1,6 @@
 import { NO_RESPONSE } from '@/core/http/ask'
 import { appActionTypes } from '@/core/state/appActionTypes'
+import { clock } from '@/core/time/clock'
 import { setSelectedAddOns, setSelectedInstallmentTypeIndex, updateAccommodationRoomDetail } from '@/property/actions'
 import { accommodationActionTypes } from '@/property/actionTypes'
 import type { PricedRoom, PropertyData } from '@/property/types'
@@ -10,6 +11,8 @@ import { ayu, makeHome, playNetwork, signIn, createStore } from '@/testing'
 
 import { setBid } from '../updates'
 import { sendOffer, sendOfferExpedia } from './offerActions'
+
+beforeEach(() => clock.setTo(Date.parse('2027-03-01T10:00+07:00')))
 
 interface Choice {
   search: Partial<SearchParams>

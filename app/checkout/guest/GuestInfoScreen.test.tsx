@@ -31,6 +31,7 @@ jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
 allowMoves()
 beforeEach(async () => {
   jest.clearAllMocks()
+  clock.setTo(Date.parse('2027-03-03T10:00+07:00'))
   await storage.getStorage().removeItem(`secure:${STORAGE_KEY.GUEST_ANSWERS}ayu`)
 })
 
