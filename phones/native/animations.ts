@@ -1,7 +1,6 @@
 import type { Animated } from 'react-native'
 
 import type { Props } from '../screen/element'
-import type { Functions } from './moduleTypes'
 import type { Emit, Runtime } from './runtime'
 
 export type Animations = ReturnType<typeof createAnimations>
@@ -143,19 +142,9 @@ export function createAnimations({ onChange, emit, soon }: Parts) {
       },
       addListener() {},
       removeListeners() {},
-    } satisfies AnimatedModule,
+    },
   }
 }
-
-/** What the app uses of the native module. */
-type AnimatedModule = Functions<'startOperationBatch' | 'finishOperationBatch' | 'addListener' | 'removeListeners'> &
-  Functions<'createAnimatedNode' | 'updateAnimatedNodeConfig' | 'dropAnimatedNode' | 'restoreDefaultValues'> &
-  Functions<'connectAnimatedNodes' | 'connectAnimatedNodeToView' | 'connectAnimatedNodeToShadowNodeFamily'> &
-  Functions<'disconnectAnimatedNodes' | 'disconnectAnimatedNodeFromView'> &
-  Functions<'getValue' | 'setAnimatedNodeValue' | 'setAnimatedNodeOffset'> &
-  Functions<'flattenAnimatedNodeOffset' | 'extractAnimatedNodeOffset'> &
-  Functions<'startListeningToAnimatedNodeValue' | 'stopListeningToAnimatedNodeValue'> &
-  Functions<'startAnimatingNode' | 'stopAnimation' | 'addAnimatedEventToView' | 'removeAnimatedEventFromView'>
 
 interface Parts {
   onChange: () => void
