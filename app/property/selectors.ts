@@ -173,22 +173,6 @@ export const getAccommodationRoomAvailability = createAppSelector(
   days => days?.map(String) ?? null,
 )
 
-export const getHandpickedAccommodations = (state: RootState) => saved(state).handpickedAccommodations
-export const getHandpickedHouseAccommodations = (state: RootState) => saved(state).handpickedHouseAccommodations
-export const getHandpickedBuySellAccommodations = (state: RootState) => saved(state).handpickedBuySellAccommodations
-export const getHandpickedPriceSlashedAccommodations = (state: RootState) =>
-  saved(state).handpickedPriceSlashedAccommodations
-export const getHandpickedRumoraPremiumAccommodations = (state: RootState) =>
-  saved(state).handpickedRumoraPremiumAccommodations
-export const getHandpickedStaycationDealsAccommodations = (state: RootState) =>
-  saved(state).handpickedStaycationDealsAccommodations
-export const getHandpickedWeeklyDealsAccommodations = (state: RootState) =>
-  saved(state).handpickedWeeklyDealsAccommodations
-export const getHandpickedWeeklyDealsEndDate = (state: RootState) => saved(state).handpickedWeeklyDealsEndDate
-export const getBudgetListCities = (state: RootState) => saved(state).budgetListCities
-export const getHandpickedDidIvaz = (state: RootState) => saved(state).handpickedDidIvaz
-export const getPopularBuildings = (state: RootState) => saved(state).popularBuildings
-
 export const getHandpickedVideoVuzarozar = createAppSelector(
   // Depends on the language, because each video gets a text for sharing its home.
   [state => saved(state).handpickedVideoVuzarozar, i18n.currentLocale],
