@@ -23,8 +23,6 @@ import { verifyPhone } from './verifyPhone'
 
 /** How long the spinner stays visible after the registration, in milliseconds. */
 const DONE_TIME = 1500
-/** The maximum number of lines for the label of a checkbox. No label is that long, so none is cut off. */
-const ALL_LINES = 9
 
 /** The form for a new account. The phone number is verified afterwards. */
 export default function RegisterScreen({ route }: ScreenProps<'register'>) {
@@ -118,7 +116,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
           checked={isSubscribePromotion}
           onChange={setIsSubscribePromotion}
           label={t('register.promotionSubscribe')}
-          labelLines={ALL_LINES}
+          labelLines={0}
           accessibilityLabel="promotion-checkbox"
         />
         <RumoraCheckbox
@@ -132,7 +130,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
             </>
           }
           aria-label={Object.values(consent).join('')}
-          labelLines={ALL_LINES}
+          labelLines={0}
           accessibilityLabel="consent-checkbox"
         />
       </View>

@@ -74,7 +74,7 @@ function AgreementBox({ words, link, onRead, ...box }: AgreementBoxProps) {
     <RumoraCheckbox
       {...box}
       aria-label={before + link + after}
-      labelLines={2}
+      labelLines={0}
       containerStyle={styles.row}
       labelStyle={styles.words}
       label={
