@@ -26,6 +26,7 @@ export default function AccommodationInternationalBooking({
         <WebView
           url={page.href}
           title={title}
+          hasNewTabLink
           onPage={() =>
             firebase.analytics().logEvent('view_webview', { components: 'AccommodationInternationalBooking' })
           }
