@@ -49,7 +49,11 @@ function SavedHomes() {
       listHeaderComponent={homes.length > 0 && error ? <FailureView reason={error} onRetry={load} /> : undefined}
       renderEmptyList={() => <EmptyWishlist />}
       renderSeparator={() => <Divider color={Colors.lightGray} />}
+      paintsRowsSeparately
       initialListSize={10}
+      pageSize={5}
+      windowSize={5}
+      batchPeriod={50}
       renderRow={({ item, index }) => <SavedHome home={item} index={index} />}
     />
   )

@@ -63,6 +63,9 @@ export function BookingList<Item extends { _id: string }>({
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}
       // Ten cards are enough to fill any screen.
       initialListSize={10}
+      pageSize={5}
+      windowSize={5}
+      batchPeriod={50}
       wrapperContainerStyle={items.length > 0 && styles.list}
     />
   )
