@@ -60,7 +60,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
         value={email}
         keyboardType="email-address"
         autoCapitalize="none"
-        autoComplete="email"
+        autoComplete="username"
         maxLength={50}
         accessibilityLabel="login-email-input"
         {...form.leadTo('password')}
