@@ -66,7 +66,7 @@ export function BuySellListingCard(props: BuySellListingCardProps) {
             <TypeFact propertyType={property.propertyType} />
             <BedroomFact unitType={room.unitType} propertyType={property.propertyType} />
             <BathroomFact count={room.numberOfBathroom} />
-            <SizeFact size={room.size || ''} />
+            <SizeFact size={room.size} />
           </Facts>
         )}
         <RumoraText size={12} numberOfLines={1} style={styles.name}>
