@@ -1,4 +1,3 @@
-import { getCallerKey } from '@/account/selectors'
 import { ask } from '@/core/http/ask'
 import type { QueryValue } from '@/core/http/query'
 import { pickUsable, withData } from '@/core/http/result'
@@ -32,12 +31,11 @@ export const fetchAccommodationList =
     const { isLoading, searchList, accommodationList: listed } = getState().buySellReducer
     if (isLoading) return
     const query = toSaleResultQuery(getState())
-    const key = getCallerKey(getState())
     await dispatch(
       saleResultsLoad.run('all', (signal, ...run) => {
         const search = {
           location: searchList.location,
-          placeQuery: { key },
+          placeQuery: {},
           page,
           listed,
           enough: 1,

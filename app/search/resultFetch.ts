@@ -1,4 +1,3 @@
-import { getCallerKey } from '@/account/selectors'
 import { ask, askForBody } from '@/core/http/ask'
 import type { QueryValue } from '@/core/http/query'
 import { readList, withData, type Envelope } from '@/core/http/result'
@@ -139,7 +138,6 @@ const toDestinationQuery = ({ category = '', id, name }: SearchLocation) => ({
 function toCallerQuery(state: RootState): SearchQuery {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
-    key: getCallerKey(state),
     customerIpAddress: ipAddress,
     customerUserAgent: userAgent,
   }
