@@ -5,7 +5,18 @@ test.each([
   [
     isEmail,
     ['ayu@example.com', ' ayu.w+home@mail.example.co.id '],
-    ['', 'ayu', 'ayu@example', 'ayu@@example.com', 'a yu@example.com', 'ayu@example..com', '@example.com', 'ayu@e.c'],
+    [
+      '',
+      'ayu',
+      'ayu@example',
+      'ayu@@example.com',
+      'a yu@example.com',
+      'ayu@example..com',
+      '@example.com',
+      'ayu@e.c',
+      'ayu@example.co,id',
+      'ayu,w@example.com',
+    ],
   ],
   [
     isName,
