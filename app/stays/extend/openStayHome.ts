@@ -54,5 +54,6 @@ export const extendStay = ({
     checkOutDate: stayDurationType === 'monthly' ? addMonths(checkout, 1) : addDays(checkout, 1),
     stayDurationType,
     numberOfGuests: Number(numberOfGuests),
+    childAges: [],
     parentBookingId: bookingId,
   })
