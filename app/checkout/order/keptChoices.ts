@@ -17,7 +17,7 @@ interface KeptChoices extends Pick<
 }
 
 /** The number of orders whose choices are stored. Several orders can be open in different browser tabs. */
-const MAX_ORDERS = 5
+export const MAX_ORDERS = 5
 
 const choicesKey = ({ userReducer }: RootState) => STORAGE_KEY.ORDER_CHOICES + (userReducer.userData?._id ?? '')
 
