@@ -173,9 +173,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
               setPhone(text)
             }}
             handleSelectDialCode={setDialCode}
-            keyboardType="phone-pad"
             autoComplete="tel"
-            maxLength={20}
             errorMessage={phoneError}
             accessibilityLabel="phone-input"
           />

@@ -56,8 +56,6 @@ function OtherGuest({ guestForm: { questions, typed, change } }: { guestForm: Gu
       </View>
       <PhoneNumberInput
         label={t('guestInfoPage.guestPhoneNumber')}
-        maxLength={20}
-        keyboardType="phone-pad"
         handleSelectDialCode={guestDialCode => change({ guestDialCode })}
         accessibilityLabel="guest-phone-input"
         {...typed('guestPhoneNumber')}

@@ -73,6 +73,8 @@ export function PhoneNumberInput({
         </View>
         <View style={[styles.number, containerStyle]}>
           <FloatingLabelInput
+            keyboardType="phone-pad"
+            maxLength={20}
             {...props}
             value={openText || number}
             onChangeText={read}

@@ -28,7 +28,7 @@ function OvoScreen() {
   }
 
   function payNow() {
-    if (/^\+?\d+$/.test(phone.trim())) {
+    if (/^\+?\d+$/.test(phone)) {
       return pay(offer => ({
         phone,
         transData: transactionOf(offer, 'ovo', revisedOrderId(offer)),
