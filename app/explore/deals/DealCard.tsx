@@ -36,7 +36,7 @@ interface DealCardProps {
 }
 
 /** The ribbon and the number of bedrooms fit side by side if their texts have at most this many characters in total. */
-const MAX_LENGTH = 14
+const MAX_LENGTH = 13
 
 /** The card of a home with its reduced and its original price. */
 export function DealCard({ accommodation, handleItemPressed, url, kind, accessibilityLabel }: DealCardProps) {
